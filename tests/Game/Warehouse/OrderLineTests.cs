@@ -30,7 +30,7 @@ public sealed class OrderLineTests
         Assert.IsType<SalesOrder>(place.Current);
 
         game.SkipUntil(() => place.Shows(nameof(QueueOrderPanel)), within: place.Manager.StorageModifier3 + 1);
-        place.Click("reject");
+        place.Click($"{nameof(QueueOrderPanel)}/cancel");
         Assert.Equal((money + sold.Reward, false), (game.Purse.Money, place.Shows(nameof(QueueOrderPanel))));
     }
 
@@ -105,6 +105,27 @@ public sealed class OrderLineTests
     }
 
     [Fact]
+    public void Whatever_begins_or_ends_in_the_window_nothing_moves_under_the_mouse()
+    {
+        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(3))));
+        place.HireManager();
+        AwaitManagerSale(place);
+        Assert.True(place.Shows("accept"));
+        float automation = HeightOf(place, "automation"), managerSale = HeightOf(place, "cancel");
+
+        place.Click($"{nameof(NewOrdersPanel)}/accept");
+        Assert.Equal(managerSale, HeightOf(place, "cancel#2"));
+        place.Click("deliver");
+        float delivery = HeightOf(place, "cancel#3");
+        while (!place.Shows("claim")) place.Deliver();
+        place.Game.Until(() => place.Current is WorkshopOrder);
+        Assert.Equal(delivery, HeightOf(place, $"{nameof(CurrentWorkshopOrderPanel)}/cancel"));
+        place.Click("claim");
+        Assert.True(place.Shows(nameof(WaitNewOrdersPanel)));
+        Assert.Equal(automation, HeightOf(place, "automation"));
+    }
+
+    [Fact]
     public void A_delivery_that_waits_for_goods_holds_up_no_sale()
     {
         var workshop = new WorkshopStandIn { Stage = WorkshopStage.Stage1WaitingMaterial, Room = 400 };
@@ -142,6 +163,19 @@ public sealed class OrderLineTests
         // The workshop's own loader may have emptied the stacks meanwhile.
         place.Store(2, Panel, 1);
         Assert.True(place.Shows(nameof(WaitNewWorkshopOrderPanel)));
+    }
+
+    [Fact]
+    public void A_finished_workshop_asks_for_no_more_than_is_left()
+    {
+        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(4))));
+        Assert.True(place.Shows(nameof(NewWorkshopOrderPanel)));
+        Assert.Contains("×10", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
+        place.Warehouse.TakeFromStorage(0, 3, Panel, new Loader(Panel, 0), null, null);
+        place.Game.Pass(5);
+        Assert.Contains("×7", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
+        place.Click("deliver");
+        Assert.Equal(7, place.Current!.ProductCount);
     }
 
     [Fact]
@@ -220,11 +254,40 @@ public sealed class OrderLineTests
     }
 
     [Fact]
+    public void Offers_for_goods_that_find_no_room_give_way_and_the_one_that_is_read_stays()
+    {
+        using var place = new Depository(Saved(new()
+        {
+            CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)),
+            ManualOrdersAvailable = true,
+            SalesOrders = [Sale(2).GetSnapshot(), Sale(3, Slice).GetSnapshot()],
+        }, panels: 0));
+        place.Store(2, Slice, 20);
+        place.Click("offer 2");
+        for (int stack = 0; stack < 2; stack++) place.Store(stack, Slice, 40);
+        place.Game.Until(() => place.Current is null);
+        place.Game.Pass(1);
+        Assert.Contains("×3", place.Game.Texts(nameof(NewOrdersPanel)));
+        place.Click("offer 1");
+        place.Click("accept");
+        Assert.Equal(Slice, place.Current!.ProductType);
+    }
+
+    [Fact]
     public void A_delivered_order_keeps_its_reward_when_its_kind_is_given_up()
     {
         using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(3), collected: 3) }, panels: 0));
         place.Warehouse.RemoveProductType(Panel);
         Assert.True(place.Shows("claim"));
+    }
+
+    /// <summary>Seen from the top of the list, which the test scrolls.</summary>
+    private static float HeightOf(Depository place, string widget)
+    {
+        place.Game.Pass(1);
+        return MathF.Round(At(widget) - At(nameof(AcceptedOrdersPanel)));
+
+        float At(string part) => Sight.PointOf(place.Game.Find($"{nameof(WarehouseUiView)}/{part}")).Y;
     }
 
     private static void AwaitManagerSale(Depository place)

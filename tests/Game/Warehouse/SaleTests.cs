@@ -20,13 +20,14 @@ public sealed class SaleTests
 
         place.Click("offer 2");
         place.Click(button);
+        game.Get<IOrderLoader>().AwakeEntities();
         place.Deliver(2);
         Assert.Contains("66%", game.Texts(nameof(CurrentSaleOrderPanel)));
         Assert.Equal(4, place.Deliver(5).Products.Count);
         Assert.Equal(money, game.Purse.Money);
 
         place.Click("claim");
-        place.Window.CompletedSaleOrder.Claim();
+        place.Window.AcceptedOrders.CompletedSale.Claim();
         Assert.True(place.Shows(nameof(WaitNewOrdersPanel)));
         var counted = tasks.Calls(all => all.ProcessActiveTaskChange(default, default, "", 0)).Where(call => call[2] is "Product" or "Orders");
         Assert.Equal([3d, 1d], counted.Select(call => call[3]));

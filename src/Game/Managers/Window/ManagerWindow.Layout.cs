@@ -21,9 +21,11 @@ public sealed partial class ManagerWindow : ILayout
         var buttons = body.Centred();
         _claimButton = buttons.TwoLineButton("claim.managers", Tint.Yellow, large: true).Named("claim");
         _upgradeButton = buttons.TwoLineButton(default, width: 580, large: true).Named("upgrade");
-        _boxesButton = buttons.Button("toshop.shop", Tint.Yellow, "reward/lootbox", ButtonSize.Large).Named("boxes");
         _upgradeSticker = _upgradeButton.Badge();
         _maxLevelText = buttons.TopLevel("maxlevel.notion.small");
+        _boxes = body.Centred();
+        var toBoxes = _boxes.Button("toshop.shop", Tint.Yellow, "reward/lootbox").Named("boxes");
+        toBoxes.Clicked.Add(() => BoxesPressed?.Invoke(Manager!));
     }
 
     private void BuildStage(Area content)

@@ -13,9 +13,9 @@ public sealed partial class ManagerWindow : PanelBase
     private Bar _cardProgress = null!;
     private TextLabel _header = null!, _automationText = null!, _automationHint = null!, _unlockConditionText = null!;
     private ManagerEffectRow[] _effects = null!;
-    private Area _automationPanel = null!, _maxLevelText = null!;
+    private Area _automationPanel = null!, _maxLevelText = null!, _boxes = null!;
     private Toggle _automationToggle = null!;
-    private Button _upgradeButton = null!, _claimButton = null!, _boxesButton = null!;
+    private Button _upgradeButton = null!, _claimButton = null!;
     private int _coins;
 
     /// <summary>What the claim button says: the seconds left, 0 for a reward that is due.</summary>
@@ -47,7 +47,6 @@ public sealed partial class ManagerWindow : PanelBase
         ViewHolder.AddView(this, 0);
         _upgradeButton.Clicked.Add(Upgrade);
         _claimButton.Clicked.Add(() => ClaimPressed?.Invoke(((IVipManager)Manager!).ManagerType));
-        _boxesButton.Clicked.Add(() => BoxesPressed?.Invoke(Manager!));
         _automationToggle.Changed.Add(Automate);
     }
 
@@ -141,13 +140,13 @@ public sealed partial class ManagerWindow : PanelBase
         var note = requirement.IsEmpty && !hasCards && !manager.IsMaxLevel && !AreMissingResourcesBuyable ? "require.cards.managers" : requirement;
         _unlockConditionText.Object.SetActive(!note.IsEmpty);
         _unlockConditionText.Say(note);
-        _boxesButton.Object.SetActive(requirement.Key is "require.open.park.managers" or "require.legendary.managers");
+        _boxes.Object.SetActive(!manager.IsMaxLevel && (requirement.IsEmpty || IsAboutCards(requirement)));
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);
         _upgradeButton.Interactable = AreMissingResourcesBuyable
             ? hasCards || manager.CardRarity != ManagerCardRarity.Legendary
             : hasCards && hasCoins;
-        _upgradeButton.Look.Tint = !hasCards || !hasCoins ? Tint.Grey : manager.Level == 0 ? Tint.Pink : Tint.Green;
+        _upgradeButton.Look.Tint = !hasCards || !hasCoins ? Tint.Blue : manager.Level == 0 ? Tint.Pink : Tint.Green;
         _upgradeButton.Verb.Say(manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
         _upgradeSticker.Object.SetActive(hasCards && hasCoins);
         string cards = Money.Of(CardIconOf(manager), $"{RedUnless(hasCards, $"{manager.CardsCollected}")}/{manager.UpgradeCardCost}");
@@ -164,6 +163,8 @@ public sealed partial class ManagerWindow : PanelBase
         IVipManager { CanUpgrade: false, Level: 0 } or { IsUnlocked: false } => ManagerWords.RequirementOf(manager),
         _ => default,
     };
+
+    private static bool IsAboutCards(Phrase requirement) => requirement.Key is "require.open.park.managers" or "require.legendary.managers";
 
     /// <summary>Who is yet to be hired promises his first one: the button has its place from the start.</summary>
     private void ShowReward()

@@ -32,7 +32,7 @@ internal sealed class SalesOrdersGenerator(
         var orders = new IOrder[data.SaleOrdersCount];
         for (int slot = 0; slot < orders.Length; slot++)
         {
-            if (slot == vipSlot) orders[slot] = Ask((count, type) => new VipOrder(count, type, city));
+            if (slot == vipSlot) orders[slot] = CreateVipOrder();
             else if (slot == materialSlot) orders[slot] = Ask(materials.CreateOrder);
             else orders[slot] = CreateSale(isGoodDeal: slot == dealSlot);
         }
@@ -57,15 +57,24 @@ internal sealed class SalesOrdersGenerator(
     /// Offers pay what goods were worth when they were made, and ask for what was there then. Sales that have fallen behind give way to new ones;
     /// without any it is the same list.
     /// </summary>
-    public IReadOnlyList<IOrder> Renew(IReadOnlyList<IOrder> offers)
-    {
-        IOrder[] renewed = [.. offers.Select(offer => offer is SalesOrder sale && IsOutdated(sale) ? CreateSale(sale.IsGoodDeal) : offer)];
-        return renewed.SequenceEqual(offers) ? offers : renewed;
-    }
+    public IReadOnlyList<IOrder> Renew(IReadOnlyList<IOrder> offers) => Replace(offers, offer => offer is SalesOrder sale && IsOutdated(sale));
+
+    /// <summary>Some offers give way to others of their sort; without any it is the same list.</summary>
+    public IReadOnlyList<IOrder> Replace(IReadOnlyList<IOrder> offers, Predicate<IOrder> givesWay) =>
+        offers.Any(offer => givesWay(offer)) ? [.. offers.Select(offer => givesWay(offer) ? SuccessorOf(offer) : offer)] : offers;
 
     /// <summary>It pays less than its goods are worth by now, or less than half of all that lies there of their kind.</summary>
     private bool IsOutdated(SalesOrder sale) =>
         sale.Reward < pricing.WorthOf(Math.Max(sale.ProductCount, demand.HalfOf(sale.ProductType)), sale.ProductType);
+
+    private IOrder SuccessorOf(IOrder offer) => offer switch
+    {
+        SalesOrder sale => CreateSale(sale.IsGoodDeal),
+        VipOrder => CreateVipOrder(),
+        _ => Ask(materials.CreateOrder),
+    };
+
+    private VipOrder CreateVipOrder() => Ask((count, type) => new VipOrder(count, type, city));
 
     private SalesOrder CreateSale(bool isGoodDeal) => Ask((count, type) => pricing.CreateOrder(count, type, isGoodDeal));
 

@@ -9,7 +9,7 @@ public abstract class BaseOrder(int productCount, ProductType productType) : IOr
 
     public ProductType ProductType => productType;
 
-    public int ProductCount { get; private set; } = productCount;
+    public int ProductCount { get; private protected set; } = productCount;
 
     public int CollectedProduct { get; private set; }
 

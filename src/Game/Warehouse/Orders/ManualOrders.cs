@@ -43,12 +43,12 @@ internal sealed class ManualOrders(
     }
 
     /// <summary>The player looks at the offers. Whatever has fallen behind since it was made gives way to a new one.</summary>
-    public void RenewOffers()
+    public void RenewOffers() => ShowRenewed(generator.Renew(Offers));
+
+    /// <summary>Nothing of this kind will come again. The other offers stay, since the player may be reading them.</summary>
+    public void ReplaceOffers(ProductType type)
     {
-        var renewed = generator.Renew(Offers);
-        if (renewed == Offers) return;
-        Offers = renewed;
-        OnChanged();
+        if (!stock.IsEmpty) ShowRenewed(generator.Replace(Offers, offer => offer.ProductType == type));
     }
 
     /// <summary>Nothing happens when it is no longer on offer.</summary>
@@ -106,6 +106,13 @@ internal sealed class ManualOrders(
         if (Running is not null || offers.Count == 0) return;
         if (offers.All(static offer => offer.State == OrderState.Cancelled)) Wait.Start(Pause);
         else Offer(offers);
+    }
+
+    private void ShowRenewed(IReadOnlyList<IOrder> offers)
+    {
+        if (offers == Offers) return;
+        Offers = offers;
+        OnChanged();
     }
 
     private void GenerateSaleOrders()

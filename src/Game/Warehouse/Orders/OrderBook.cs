@@ -21,17 +21,11 @@ internal sealed class OrderBook(OrderLine line, ManualOrders sales, ManagerOrder
     }
 
     /// <summary>What has been delivered is lost. An order that has all its pieces can no longer be cancelled.</summary>
-    public void CancelCurrentOrder()
+    public void Cancel(OrderCycle cycle)
     {
-        if (line.Current is { State: OrderState.Accepted } order) CycleOf(order).Finish();
-    }
-
-    public void CancelOrderInQueue(int index)
-    {
-        if (index >= line.Queue.Count) return;
-        var order = line.Queue[index];
-        order.CancelOrder();
-        CycleOf(order).Finish();
+        if (cycle.Running is not { State: OrderState.Accepted } order) return;
+        if (order != line.Current) order.CancelOrder();
+        cycle.Finish();
     }
 
     public OrderCycle CycleOf(IOrder order) => Cycles.First(cycle => cycle.Owns(order));

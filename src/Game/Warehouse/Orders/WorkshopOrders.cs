@@ -21,6 +21,7 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
     public override void Tick()
     {
         if (CanCreateOrder && !Wait.IsRunning) GenerateWorkshopOrder();
+        if (_workshop.IsCompleted) Offer?.AskFor(stock.Count(Offer.ProductType));
         if (Order is { } order && (order.State == OrderState.Completed || !_workshop.CanCreateWarehouseToWorkshopOrder)) Finish();
     }
 

@@ -23,8 +23,8 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
 
     protected override void OnOpen()
     {
+        Window.NewOrders.BeginAnew();
         Refresh();
-        Window.NewOrders.Refresh();
     }
 
     protected override void Refresh()

@@ -7,23 +7,14 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city) : W
 
     protected override void Connect()
     {
-        Window.CompletedSaleOrder.SetClaimRewardCallback(Claim);
-        Window.CurrentSaleOrder.SetCancelCallBack(book.CancelCurrentOrder);
-        Window.CurrentWorkshopOrder.SetCancelCallBack(book.CancelCurrentOrder);
-        foreach (var (place, panel) in Window.QueueOrders.Index()) panel.SetRejectCallback(() => book.CancelOrderInQueue(place));
+        Window.AcceptedOrders.CompletedSale.SetClaimRewardCallback(Claim);
+        Window.AcceptedOrders.Sale.SetCancelCallback(() => book.Cancel(book.Sales));
+        Window.AcceptedOrders.ManagerSale.SetCancelCallback(() => book.Cancel(book.ManagerSales));
+        Window.AcceptedOrders.Delivery.SetCancelCallback(() => book.Cancel(book.Deliveries));
     }
 
-    protected override void Refresh()
-    {
-        var current = book.Line.Current;
-        var running = current?.State == OrderState.Accepted ? current : null;
-        bool isDelivery = current?.Type == OrderType.Workshop;
-        Window.EmptyCurrentOrder.SetActiveOptimize(book.Sales.Completed is null && (current is null || !current.IsManual()));
-        Window.CompletedSaleOrder.SetOrderValue(book.Sales.Completed);
-        Window.CurrentSaleOrder.SetOrderValue(isDelivery ? null : running);
-        Window.CurrentWorkshopOrder.SetOrderValue(isDelivery ? running : null);
-        Window.SetQueue(book.Line.Queue);
-    }
+    protected override void Refresh() =>
+        Window.AcceptedOrders.Show(book.Sales.Running, book.ManagerSales.Running, book.Deliveries.Running, book.Line.Current);
 
     private void Claim()
     {

@@ -26,16 +26,12 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
         var deliveries = book.Deliveries;
         var offer = stock.IsEmpty ? null : deliveries.Offer;
         bool isWaiting = deliveries.CanCreateOrder && deliveries.Wait.IsRunning;
-        bool isUnderWay = book.Line.Current?.Type == OrderType.Workshop;
-        bool isSilent = offer is null && !isWaiting && !isUnderWay;
+        bool isSilent = offer is null && !isWaiting;
 
-        Window.WorkshopOrderBlock.SetActiveOptimize(IsKnown && !isUnderWay);
+        Window.WorkshopOrderBlock.SetActiveOptimize(IsKnown);
         Window.NewWorkshopOrder.SetOrderValue(offer);
         Window.WaitNewWorkshopOrder.SetTimeInSeconds(isWaiting ? (int)deliveries.Wait.SecondsLeft : null);
-        Window.WaitWorkshopBuilding.Show(
-            isSilent
-                ? WorkshopStatus.Of(_workshop, isQueued: deliveries.Running is not null, stock.IsEmpty, isIdle: book.Line.Current is null)
-                : null);
+        Window.WaitWorkshopBuilding.Show(isSilent ? WorkshopStatus.Of(_workshop, deliveries.Running, book.Line.Current, stock.IsEmpty) : null);
     }
 
     private void GoToWorkshop()

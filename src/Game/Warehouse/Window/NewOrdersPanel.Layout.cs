@@ -8,12 +8,12 @@ public sealed partial class NewOrdersPanel : ILayout
 
     public void Build(Area area)
     {
-        var card = area.AsColumn().FitHeight().Plate("card/white.tall").AsColumn(Gap.Large, new Padding(22, 22, 22, 30)).FitHeight();
+        var card = area.AsColumn().Plate("card/white.tall").AsColumn(Gap.Large, new Padding(22, 22, 22, 30)).Fill();
         var head = card.Row();
         head.Heading("new.SnO", TextSize.Large).Fill();
         _vipNews = head.Sticker("vip.SnO", Tint.Violet, 32);
         _ordersButtons.AddRange(OrderBtn.Row(card, MostOrders, SetOrderValue));
-        AddOrder(card.Plate("well/flat").AsColumn(Gap.Tight, new Padding(Gap.Large)).FitHeight());
+        AddOrder(card.Plate("well/flat").AsColumn(Gap.Tight, new Padding(Gap.Large)).Fill());
         AddButtons(card.Row().Sized(height: 108));
     }
 

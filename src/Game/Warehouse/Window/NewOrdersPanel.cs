@@ -30,29 +30,27 @@ public sealed partial class NewOrdersPanel : Component
 
     public IOrder CurrentOrderSelected => _currentOrders[CurrentOrderSelectedIndex];
 
-    /// <summary>Shows a new list with its first offer chosen. An empty list hides the panel, and the same list changes nothing.</summary>
+    /// <summary>Shows a new list; an offer that stays in it stays chosen. An empty list hides the panel, and the same list changes nothing.</summary>
     /// <param name="workshopMaterials">Null until the workshop stands.</param>
     public void SetOrdersList(IReadOnlyList<IOrder> orders, IWorkshopMaterials? workshopMaterials = null, bool isClubMember = false)
     {
         this.SetActiveOptimize(orders.Count > 0);
         if (orders.Count == 0 || (orders == _currentOrders && isClubMember == _isClubMember)) return;
+        var chosen = _currentOrders.Count > 0 ? CurrentOrderSelected : null;
+        int place = PlaceOf(chosen, orders);
+        if (chosen is { State: OrderState.Created } && orders[place] != chosen) InputFeed.Ignore(FirstGlance.Length);
         _currentOrders = orders;
         _workshopMaterials = workshopMaterials;
         _isClubMember = isClubMember;
         _worths = [.. orders.Select(_worthOf)];
         foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id));
         _vipNews.SetActiveOptimize(orders.Any(static order => order.Type == OrderType.ManualSaleVip));
-        _ordersButtons[0].Choose();
-        SetOrderValue(0);
+        _ordersButtons[place].Choose();
+        SetOrderValue(place);
     }
 
-    /// <summary>Shows the chosen offer again, since what the workshop needs and what goods are worth may have changed.</summary>
-    public void Refresh()
-    {
-        if (_currentOrders.Count == 0) return;
-        _worths = [.. _currentOrders.Select(_worthOf)];
-        SetOrderValue(CurrentOrderSelectedIndex);
-    }
+    /// <summary>Shows the next list anew, since what the workshop needs and what goods are worth may have changed.</summary>
+    public void BeginAnew() => _currentOrders = [];
 
     /// <param name="worthOf">Tells what the goods of an order are worth.</param>
     public void SetWorth(Func<IOrder, double> worthOf) => _worthOf = worthOf;
@@ -67,6 +65,14 @@ public sealed partial class NewOrdersPanel : Component
     public void SetCancelOrderCallback(Action cancelOrderCallback) => _rejectOrderButton.Clicked.Add(cancelOrderCallback);
 
     public void SetRefreshOrdersButtonActive(bool state) => _rejectOrderButton.Interactable = state;
+
+    /// <summary>The first place for who is not among them.</summary>
+    private static int PlaceOf(IOrder? chosen, IReadOnlyList<IOrder> orders)
+    {
+        int place = orders.Count - 1;
+        while (place > 0 && orders[place] != chosen) place--;
+        return place;
+    }
 
     private void SetOrderValue(int index)
     {

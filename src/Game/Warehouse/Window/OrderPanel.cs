@@ -21,7 +21,7 @@ public abstract class OrderPanel : Component
 
     /// <summary>One of the rows that stand for accepted orders. All of them are equally high, whatever they hold.</summary>
     internal static Area Row(Area area, Tint tint = Tint.White) =>
-        area.AsColumn().Card(tint, small: true).AsRow(Gap.Small, new Padding(Gap.Small, Gap.Small, 0, Gap.Tight)).Fill();
+        area.AsColumn().Sized(height: Height).Card(tint, small: true).AsRow(Gap.Small, new Padding(Gap.Small, Gap.Small, 0, Gap.Tight)).Fill();
 
     protected abstract void Fill(IOrder order);
 }

@@ -10,11 +10,11 @@ public sealed class WarehouseCharacterPanel : Component, ILayout
 
     public void Build(Area area)
     {
-        area.AsRow(Gap.Wide).FitHeight();
-        area.Icon("warehouse/keeper", 190);
-        var bubble = area.Plate("well/flat").AsColumn(0, new Padding(Gap.Large)).Sized(height: 160).Fill();
+        area.AsRow(Gap.Wide);
+        area.Icon("warehouse/keeper", 360);
+        var bubble = area.Plate("well/flat").AsColumn(0, new Padding(Gap.Large)).Sized(height: 240).Fill();
         bubble.Box("point").At(0, 0, 0, 0, Corner.Left).Icon("well/point", 60).At(-10, 0, from: Corner.Middle).Turned(-90);
-        _bubbleText = bubble.Message(size: TextSize.Medium);
+        _bubbleText = bubble.Message(size: TextSize.Heading);
     }
 
     public void SetBubbleText(string key)

@@ -4,8 +4,8 @@ namespace Velmora.Game;
 
 public sealed partial class WarehouseUiView : ILayout
 {
-    /// <summary>Of three sources of orders one has its turn.</summary>
-    private const int QueuePlaces = 2;
+    /// <summary>Of the offers, and of the card that stands in their place while there are none: what lies below never moves.</summary>
+    private const float OffersHeight = 728;
 
     public void Build(Area area)
     {
@@ -14,7 +14,7 @@ public sealed partial class WarehouseUiView : ILayout
         AddLoad(list.Column(Gap.Small));
         AddProducts(list.Row(18).Sized(height: 118));
         AddBoosters(list);
-        AddAcceptedOrders(list.Column(Gap.Tight));
+        AcceptedOrders = list.Add<AcceptedOrdersPanel>();
         AddOffers(list);
         AddManagerOrders(list);
         AddWorkshopOrders(list);
@@ -46,31 +46,13 @@ public sealed partial class WarehouseUiView : ILayout
         SpeedUpBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Violet, "booster/speed", "head.time.speed.boost");
     }
 
-    /// <summary>
-    /// With room for every sale that may begin or end while the player looks at the offers below, so that these stay where they are.
-    /// </summary>
-    private void AddAcceptedOrders(Area orders)
-    {
-        const int Rows = 3;
-        orders.Get<SizeFitter>()!.LeastHeight = Rows * OrderPanel.Height + (Rows - 1) * Gap.Tight;
-        orders.Get<VerticalGroup>()!.StretchHeight = true;
-        EmptyCurrentOrder = orders.Add<EmptyCurrentOrderPanel>().Hidden();
-        CompletedSaleOrder = orders.Add<CompletedSaleOrderPanel>().Hidden();
-        CurrentSaleOrder = orders.Add<CurrentSaleOrderPanel>().Hidden();
-        CurrentWorkshopOrder = orders.Add<CurrentWorkshopOrderPanel>().Hidden();
-        _idleLoaderButton = orders.Button("wake.SnO", Tint.Yellow, "transport/loader.blue", iconSize: 84).Named("wake loaders").Hidden();
-        _idleLoaderWorkshopButton = orders.Button("wake.SnO", Tint.Yellow, "transport/loader.teal", iconSize: 84)
-            .Named("wake workshop loaders").Hidden();
-        EmptyQueueOrder = orders.Add<EmptyQueueOrderPanel>();
-        for (int i = 0; i < QueuePlaces; i++) _queueOrders.Add(orders.Add<QueueOrderPanel>().Hidden());
-    }
-
     private void AddOffers(Area list)
     {
-        NewOrders = list.Add<NewOrdersPanel>().Hidden();
-        _noOffersCard = list.Card().AsColumn(Gap.Medium, new Padding(Gap.Large, Gap.Large, Gap.Large, 34)).FitHeight().Hidden();
-        CharacterPanel = _noOffersCard.Add<WarehouseCharacterPanel>();
+        var place = list.Box("offers").Sized(height: OffersHeight);
+        NewOrders = place.Add<NewOrdersPanel>().Inset().Hidden();
+        _noOffersCard = place.Card().AsColumn(Gap.Medium, new Padding(Gap.Large, Gap.Large, Gap.Wide, 34)).Inset().Hidden();
         WaitNewOrders = _noOffersCard.Add<WaitNewOrdersPanel>().Hidden();
+        CharacterPanel = _noOffersCard.Add<WarehouseCharacterPanel>().Fill();
     }
 
     private void AddManagerOrders(Area list)

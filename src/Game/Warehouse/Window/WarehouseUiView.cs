@@ -8,22 +8,15 @@ namespace Velmora.Game;
 public sealed partial class WarehouseUiView : PanelBase
 {
     private readonly Dictionary<ProductType, ProductsTypeLoadPanel> _productLoadPanels = [];
-    private readonly List<QueueOrderPanel> _queueOrders = [];
     private TextLabel _totalProductCountText = null!, _estimatedCostText = null!, _roomText = null!;
     private Bar _currentLoad = null!;
     private Image _loadBarWarningIcon = null!;
     private Area _boostersPanel = null!, _noOffersCard = null!, _managerOrderBlock = null!;
-    private Button _idleLoaderButton = null!, _idleLoaderWorkshopButton = null!;
 
     public WarehouseBoosterPanel SuddenSaleBooster { get; private set; } = null!;
     public WarehouseBoosterPanel SpeedUpBooster { get; private set; } = null!;
 
-    public EmptyCurrentOrderPanel EmptyCurrentOrder { get; private set; } = null!;
-    public CompletedSaleOrderPanel CompletedSaleOrder { get; private set; } = null!;
-    public CurrentSaleOrderPanel CurrentSaleOrder { get; private set; } = null!;
-    public CurrentWorkshopOrderPanel CurrentWorkshopOrder { get; private set; } = null!;
-    public EmptyQueueOrderPanel EmptyQueueOrder { get; private set; } = null!;
-    public IReadOnlyList<QueueOrderPanel> QueueOrders => _queueOrders;
+    public AcceptedOrdersPanel AcceptedOrders { get; private set; } = null!;
 
     public NewOrdersPanel NewOrders { get; private set; } = null!;
     public WarehouseCharacterPanel CharacterPanel { get; private set; } = null!;
@@ -40,7 +33,7 @@ public sealed partial class WarehouseUiView : PanelBase
     public ScrollView OrdersScroll { get; private set; } = null!;
 
     // Where lessons point.
-    public UiRect OrderClaimButtonPosition => CompletedSaleOrder.ClaimButtonRect;
+    public UiRect OrderClaimButtonPosition => AcceptedOrders.CompletedSale.ClaimButtonRect;
     public UiRect WorkshopTutorialAcceptOrderButtonPosition => NewWorkshopOrder.AcceptOrderButton.Rect;
 
     public override bool KeepsMoneyInSight => true;
@@ -56,13 +49,13 @@ public sealed partial class WarehouseUiView : PanelBase
         OrdersScroll.Position = new Vector2(0, offset);
     }
 
-    /// <summary>A delivery under way is among the accepted orders at the top; else its card below all others tells of it.</summary>
+    /// <summary>An accepted delivery is among the orders at the top; else its card below all others tells of it.</summary>
     public void OpenAtDelivery()
     {
         var cameFrom = ViewHolder.GetFarPanel;
         ActivateWithResetPosition();
         cameFrom?.ComeBackAfter(this);
-        if (WorkshopOrderBlock.Object.ActiveSelf) OrdersScroll.FocusOnItem(WorkshopOrderBlock.Rect);
+        if (!AcceptedOrders.Delivery.HasOrder) OrdersScroll.FocusOnItem(WorkshopOrderBlock.Rect);
     }
 
     /// <param name="loadPercent">The stored share in per cent.</param>
@@ -100,29 +93,15 @@ public sealed partial class WarehouseUiView : PanelBase
     /// <summary>The keeper and the wait for offers share a card.</summary>
     public void SetCharacterVisible(bool visible) => _noOffersCard.SetActiveOptimize(visible);
 
-    public void SetQueue(IReadOnlyList<IOrder> queue)
-    {
-        EmptyQueueOrder.SetActiveOptimize(queue.Count == 0);
-        for (int i = 0; i < _queueOrders.Count; i++) _queueOrders[i].SetOrderValue(i < queue.Count ? queue[i] : null);
-    }
-
     /// <summary>During the lesson about a full warehouse nothing can be done here but to take a sale.</summary>
     public void FullWarehouseTutorialStepActive(bool state)
     {
         NewOrders.SetRefreshOrdersButtonActive(!state);
         NewWorkshopOrder.SetAcceptOrderButtonActive(!state);
-        CurrentSaleOrder.SetCancelOrderButtonActive(!state);
+        AcceptedOrders.Sale.SetCancelActive(!state);
+        AcceptedOrders.ManagerSale.SetCancelActive(!state);
         ManagerOrderLocked.SetActiveButton(!state);
         ManagerOrderState.SetActiveToggle(!state);
         WaitWorkshopBuilding.SetActiveButton(!state);
     }
-
-    /// <summary>The loaders of the order sleep, and a click can wake them.</summary>
-    public void SetActiveIdleLoaderButton(bool value) => _idleLoaderButton.SetActiveOptimize(value);
-
-    public void SetActiveIdleLoaderWorkshopButton(bool value) => _idleLoaderWorkshopButton.SetActiveOptimize(value);
-
-    public void SetIdleLoaderButtonCallback(Action callback) => _idleLoaderButton.Clicked.Add(callback);
-
-    public void SetIdleLoaderWorkshopButtonCallback(Action callback) => _idleLoaderWorkshopButton.Clicked.Add(callback);
 }

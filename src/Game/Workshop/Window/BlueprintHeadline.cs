@@ -61,7 +61,7 @@ public sealed class BlueprintHeadline : Component, ILayout
         ShowRewards(data, data.HardRewardMin > 0 ? $"{Hard(data.HardRewardMin)}-{Hard(data.HardRewardMax)}" : "",
             ("currency/medal", MathF.Round((float)(level.MedalMod * data.PrestigeMedalsReward * incomeMod))), ("sign/experience", level.Exp));
         if (blueprint.IsOpened) return;
-        _stars.SetAmount(0);
+        _stars.Hide();
         _rewards.Text = Money.Of("currency/medal", "?");
         _luck.Hidden();
         _chances.Hidden();

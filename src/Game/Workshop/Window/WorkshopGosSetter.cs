@@ -7,22 +7,32 @@ internal sealed class WorkshopGosSetter
 {
     private const float Dim = .35f;
 
+    private readonly Area _row;
     private readonly Image[] _signs;
 
     private WorkshopGosSetter(Area area, string icon, int count, float size)
     {
-        var row = area.Row(2);
-        _signs = [.. Enumerable.Range(0, count).Select(_ => row.Icon(icon, size))];
+        _row = area.Row(2);
+        _signs = [.. Enumerable.Range(0, count).Select(_ => _row.Icon(icon, size))];
     }
 
-    /// <summary>How grand a blueprint is.</summary>
-    public static WorkshopGosSetter Stars(Area area, float size = 48) => new(area, "sign/star", 3, size);
+    /// <summary>How grand a blueprint is, and a hint at what that means.</summary>
+    public static WorkshopGosSetter Stars(Area area, float size = 48)
+    {
+        var stars = new WorkshopGosSetter(area, "sign/star", 3, size);
+        stars._row.Info("tooltip.stars.workshop", size);
+        return stars;
+    }
 
     /// <summary>How well a blueprint pays.</summary>
     public static WorkshopGosSetter Coins(Area area) => new(area, "currency/soft", 5, 42);
 
+    /// <summary>The amount is a secret.</summary>
+    public void Hide() => _row.Hidden();
+
     public void SetAmount(int count)
     {
+        _row.SetActiveOptimize(true);
         if (count > _signs.Length)
         {
             Journal.Error($"There are only {_signs.Length} gos");

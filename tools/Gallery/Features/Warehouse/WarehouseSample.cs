@@ -22,7 +22,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         Stock(148, 96, 68, percent: 78);
         Boosters(isRunning: false);
-        window.CurrentSaleOrder.SetOrderValue(Filled(_managerSale, 26));
+        Accepted(managerSale: Filled(_managerSale, 26));
         window.NewOrders.SetOrdersList([_sale, new SalesOrder(25, Panel, 1_100_000, 8, isGoodDeal: false), _trade]);
         Workshop().WaitNewWorkshopOrder.SetTimeInSeconds(72);
     }
@@ -30,7 +30,6 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     public void Empty()
     {
         Stock(0, 0, 0, percent: 0);
-        window.EmptyCurrentOrder.Object.SetActive(true);
         Keeper("status.order4.SnO");
         window.SetManagerOrderBlockVisible(true);
         window.ManagerOrderLocked.Object.SetActive(true);
@@ -41,7 +40,6 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         Stock(20, 10, 0, percent: 90);
         Boosters(isRunning: true);
-        window.EmptyCurrentOrder.Object.SetActive(true);
         Keeper("status.order2.description.SnO");
         window.WaitNewOrders.Show(new(SecondsLeft: 38, Price: 5, OffersAdvert: true));
         Manager().SetTimeInSeconds(24);
@@ -51,9 +49,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     public void Claim()
     {
         Stock(12, 30, 8, percent: 43);
-        window.CompletedSaleOrder.SetOrderValue(Filled(_sale, _sale.ProductCount));
-        window.CurrentSaleOrder.SetOrderValue(Filled(_managerSale, 26));
-        window.SetQueue([new WorkshopOrder(20, Panel)]);
+        Accepted(Filled(_sale, _sale.ProductCount), Filled(_managerSale, 26), new WorkshopOrder(20, Panel));
         Keeper("status.order3.SnO");
         Manager().SetInProgress();
         Workshop().WaitWorkshopBuilding.Show(new("status.order1.workshop.SnO"));
@@ -63,7 +59,6 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         Stock(0, 96, 68, percent: 52);
         window.SetGrayScaled(Panel, true);
-        window.EmptyCurrentOrder.Object.SetActive(true);
         window.NewOrders.SetOrdersList([_vip, _sale, _trade]);
         Workshop().WaitWorkshopBuilding.Show(new("start.stage2.workshop.SnO", "start.button.workshop"));
     }
@@ -71,16 +66,15 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     public void Material()
     {
         Stock(148, 96, 68, percent: 78);
-        window.CurrentWorkshopOrder.SetOrderValue(Filled(new WorkshopOrder(20, Panel), 7));
-        window.SetActiveIdleLoaderWorkshopButton(true);
+        Accepted(delivery: Filled(new WorkshopOrder(20, Panel), 7));
+        window.AcceptedOrders.SetAsleep(orderLoaders: false, workshopLoaders: true);
         window.NewOrders.SetOrdersList([_trade, _sale, _sale], this);
     }
 
     public void Delivery()
     {
         Stock(9, 0, 0, percent: 36);
-        window.CurrentSaleOrder.SetOrderValue(Filled(new SalesOrder(8, Panel, 12_400, 5, isGoodDeal: false), 3));
-        window.SetActiveIdleLoaderButton(true);
+        Accepted(Filled(new SalesOrder(8, Panel, 12_400, 5, isGoodDeal: false), 3));
         Keeper("status.order3.SnO");
     }
 
@@ -89,6 +83,9 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         for (int i = 0; i < pieces; i++) order.CollectItem();
         return order;
     }
+
+    private void Accepted(IOrder? sale = null, IOrder? managerSale = null, IOrder? delivery = null) =>
+        window.AcceptedOrders.Show(sale, managerSale, delivery, current: managerSale ?? sale ?? delivery);
 
     private void Stock(int panels, int slices, int tempered, int percent)
     {

@@ -33,8 +33,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     public void Init()
     {
         _button?.SetButtonCallback(HandleButtonTap);
-        _warehouseUIView?.SetIdleLoaderButtonCallback(_orderLoaderController.AwakeEntities);
-        _warehouseUIView?.SetIdleLoaderWorkshopButtonCallback(_workshopLoaderController.AwakeEntities);
+        _warehouseUIView?.AcceptedOrders.SetWakeCallbacks(_orderLoaderController.AwakeEntities, _workshopLoaderController.AwakeEntities);
     }
 
     public void Tick()
@@ -42,8 +41,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
         bool orderIdle = _orderLoaderController.HasIdleAndInactiveEntities && HasOrder;
         bool workshopIdle = _workshopLoaderController.HasIdleAndInactiveEntities && HasWorkshopOrder;
         _button?.SetVisible(orderIdle || workshopIdle || _berryTruckController.HasIdleAndInactiveEntities);
-        _warehouseUIView?.SetActiveIdleLoaderButton(orderIdle);
-        _warehouseUIView?.SetActiveIdleLoaderWorkshopButton(workshopIdle);
+        _warehouseUIView?.AcceptedOrders.SetAsleep(orderIdle, workshopIdle);
     }
 
     private void HandleButtonTap()

@@ -17,7 +17,7 @@ internal sealed class OrdersClaimRewardTutorialStep : WarehouseStepBase
         LookAtWarehouse(),
         OpenWarehouse(),
         ClickOn(() => Window.OrderClaimButtonPosition),
-        Do(Window.CompletedSaleOrder.Claim),
+        Do(Window.AcceptedOrders.CompletedSale.Claim),
         Close(Window),
     ];
 }

@@ -1,0 +1,49 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>An order that the loaders work on, or will.</summary>
+public abstract class AcceptedOrderPanel : OrderPanel, ILayout
+{
+    private OrderedProduct _product = null!;
+    private Image _picture = null!;
+    private Area _news = null!;
+    private Button _wakeButton = null!, _cancelOrderButton = null!;
+
+    public void Build(Area area)
+    {
+        var card = Row(area);
+        _picture = card.Tile("client/grandpa", TileSize, Tint.Blue).Object.Children[0].Get<Image>()!;
+        _product = OrderedProduct.In(card, TextSize.Medium);
+        _news = card.Column(0).Fill();
+        AddNews(_news);
+        _wakeButton = card.Button("wake.SnO", Tint.Yellow, "transport/loader.blue", ButtonSize.Small, iconSize: 72).Fill();
+        _wakeButton.Named("wake loaders").Hidden();
+        _cancelOrderButton = card.IconButton("line/close", size: ButtonSize.Small, iconSize: 41).Named("cancel");
+    }
+
+    public void SetCancelCallBack(Action cancelCallBack) => _cancelOrderButton.Clicked.Add(cancelCallBack);
+
+    public void SetCancelOrderButtonActive(bool state) => _cancelOrderButton.Interactable = state;
+
+    public void SetWakeCallback(Action wake) => _wakeButton.Clicked.Add(wake);
+
+    /// <summary>There is no news before the player wakes the loaders, so the button stands in its place.</summary>
+    public void SetAsleep(bool areLoadersAsleep)
+    {
+        _news.SetActiveOptimize(!areLoadersAsleep);
+        _wakeButton.SetActiveOptimize(areLoadersAsleep);
+    }
+
+    /// <summary>Adds what tells how the order stands.</summary>
+    protected abstract void AddNews(Area news);
+
+    protected abstract string PictureOf(IOrder order);
+
+    protected override void Fill(IOrder order)
+    {
+        _picture.Sprite = Sprites.Get(PictureOf(order));
+        _product.Show(order);
+        _wakeButton.Look.Icon!.Sprite = Sprites.Get(order.Type == OrderType.Workshop ? "transport/loader.teal" : "transport/loader.blue");
+    }
+}

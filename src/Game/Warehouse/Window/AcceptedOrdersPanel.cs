@@ -1,0 +1,66 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// The accepted orders. Each source of orders has a row that stays where it is, whichever of them has its turn, so that no button comes to
+/// lie where that of another order was.
+/// </summary>
+public sealed class AcceptedOrdersPanel : Component, ILayout
+{
+    private const int Rows = 3;
+
+    private EmptyCurrentOrderPanel _emptyCurrentOrder = null!;
+    private EmptyQueueOrderPanel _emptyQueueOrder = null!;
+
+    /// <summary>Takes the rows of the manager and of the workshop while these have no order.</summary>
+    private Area _vacancy = null!;
+
+    public CompletedSaleOrderPanel CompletedSale { get; private set; } = null!;
+
+    public AcceptedOrderRow Sale { get; private set; } = null!;
+
+    public AcceptedOrderRow ManagerSale { get; private set; } = null!;
+
+    public AcceptedOrderRow Delivery { get; private set; } = null!;
+
+    public void Build(Area area)
+    {
+        area.AsColumn(Gap.Tight).Sized(height: Rows * OrderPanel.Height + (Rows - 1) * Gap.Tight);
+        _emptyCurrentOrder = area.Add<EmptyCurrentOrderPanel>();
+        CompletedSale = area.Add<CompletedSaleOrderPanel>().Hidden();
+        Sale = AcceptedOrderRow.In<CurrentSaleOrderPanel>(area);
+        ManagerSale = AcceptedOrderRow.In<CurrentManagerOrderPanel>(area);
+        _vacancy = area.Box("vacancy").Fill();
+        _emptyQueueOrder = _vacancy.Add<EmptyQueueOrderPanel>().Inset();
+        Delivery = AcceptedOrderRow.In<CurrentWorkshopOrderPanel>(area);
+    }
+
+    /// <param name="current">The one that is being delivered.</param>
+    public void Show(IOrder? sale, IOrder? managerSale, IOrder? delivery, IOrder? current)
+    {
+        var completed = sale is not null && sale.IsClaimable() ? sale : null;
+        _emptyCurrentOrder.SetActiveOptimize(sale is null);
+        CompletedSale.SetOrderValue(completed);
+        Sale.Show(completed is null ? sale : null, current);
+        ManagerSale.Show(managerSale, current);
+        Delivery.Show(delivery, current);
+        _vacancy.SetActiveOptimize(managerSale is null || delivery is null);
+        _emptyQueueOrder.SetActiveOptimize(!Sale.IsQueued && !ManagerSale.IsQueued && !Delivery.IsQueued);
+    }
+
+    public void SetWakeCallbacks(Action orderLoaders, Action workshopLoaders)
+    {
+        Sale.SetWakeCallback(orderLoaders);
+        ManagerSale.SetWakeCallback(orderLoaders);
+        Delivery.SetWakeCallback(workshopLoaders);
+    }
+
+    /// <summary>The loaders of an order under way sleep, and a click can wake them.</summary>
+    public void SetAsleep(bool orderLoaders, bool workshopLoaders)
+    {
+        Sale.SetAsleep(orderLoaders);
+        ManagerSale.SetAsleep(orderLoaders);
+        Delivery.SetAsleep(workshopLoaders);
+    }
+}
