@@ -26,10 +26,10 @@ internal static class Coins
         AddToCities();
     }
 
-    /// <summary>Every city pays in its own.</summary>
+    /// <summary>The city of an event pays in its own. The park's credits are another currency, beside the factory's coins.</summary>
     private static void AddToCities()
     {
-        foreach (string theme in Palettes.ByTheme.Keys.Skip(1))
+        foreach (string theme in Palettes.ByTheme.Keys.Except(["factory", "park"]))
             Sprites.Add(Sprites.Get($"currency/{theme}") with { Name = "currency/soft" + Palettes.SuffixOf(theme) });
     }
 

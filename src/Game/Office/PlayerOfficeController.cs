@@ -16,6 +16,7 @@ public sealed class PlayerOfficeController :
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private ITaskBehaviour _taskBehaviour = null!;
     [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private ActivatePlayerOfficeInventory _hudButton = null!;
 
     private DbValue<PlayerOfficeModuleItemSnapshots> _moduleInventorySnapshot = null!, _recipeInventorySnapshot = null!, _petSnapshots = null!;
@@ -157,6 +158,9 @@ public sealed class PlayerOfficeController :
     private void Open()
     {
         _windows = new OfficeWindows(Collection, _camera, _hudButton);
+        var arrivals = EntryPoint.DirectInject(new PetArrivals(_windows));
+        Collection.PetUnlocked += arrivals.Add;
+        _updates.Every(1, arrivals.EverySecond);
         _hudButton.SetButtonCallback(() => ActivateInventoryWindow(force: false));
     }
 }

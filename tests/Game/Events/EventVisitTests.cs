@@ -64,6 +64,22 @@ public sealed class EventVisitTests
     }
 
     [Fact]
+    public void A_goal_that_was_reached_under_a_window_is_told_after_it()
+    {
+        const string News = $"{nameof(CityEventsProgressBar)}/reached.goal.events";
+        using var game = new GameDriver(new GameSetup { City = Sky }.WithPlainRewards());
+        game.Click($"{nameof(CityEventsProgressBar)}/goals");
+        game.Purse.Money += 20_000;
+        game.Pass(1);
+        Assert.False(game.Sees(News));
+        game.CloseWindows();
+        game.Pass(1);
+        Assert.Contains("Goal 2", Assert.Single(game.Texts(News)));
+        game.Pass(8);
+        Assert.False(game.Sees(News));
+    }
+
+    [Fact]
     public void Who_is_in_the_city_when_it_closes_is_taken_home_and_paid_there_once_also_if_killed_during_the_claim()
     {
         var analytics = new StandIn<IAnalyticsController>();

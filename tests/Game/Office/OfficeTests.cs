@@ -47,7 +47,7 @@ public sealed class OfficeTests
         game.Click("Craft tab");
         game.Click($"{Inventory}/slots/cell#4");
         Assert.True(game.Sees($"{Inventory}/empty.slot.office"));
-        game.Pass(1);
+        game.Pass(TooltipButton.LeastTime + .1);
         game.Click($"{Inventory}/slots/cell#3");
         Assert.True(game.Sees($"{Inventory}/hint.slot.office"));
         game.Click($"{Inventory}/items/CourierWall");
@@ -107,6 +107,23 @@ public sealed class OfficeTests
     }
 
     [Fact]
+    public void A_new_pet_introduces_itself_wherever_the_player_is_and_moves_in_with_a_click()
+    {
+        const string Popup = nameof(PlayerOfficePetItemPopup);
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        foreach (var slot in OfficeSlots.All) Give(game, $"Courier{slot}");
+        game.Until(static () => ViewHolder.CurrentPanel is PlayerOfficePetItemPopup);
+        game.Click($"{Popup}/let in");
+        Assert.Equal("PenguinPet", Office(game).EquippedPet?.ID);
+        Assert.IsType<PlayerOfficeInventoryWindow>(game.Window);
+
+        foreach (var slot in OfficeSlots.All) Give(game, $"Survivor{slot}");
+        game.Pass(2);
+        game.Click($"{Popup}/let in");
+        Assert.Equal("RaccoonPet", Office(game).EquippedPet?.ID);
+    }
+
+    [Fact]
     public void Modules_are_sorted_and_filtered_and_material_stops_where_the_top_is_reached()
     {
         using var game = new GameDriver(new GameSetup { Tier = 4 });
@@ -123,6 +140,14 @@ public sealed class OfficeTests
         var choice = new UpgradeChoice(office, office.Modules[3]);
         foreach (var module in choice.Offered) choice.Toggle(module);
         Assert.Equal(["DjWall", "DjCar"], choice.Picked.Select(static module => module.ID));
+
+        Give(game, "MayorWall SurvivorCar DjCar");
+        Assert.Equal(["SurvivorCar"], Missed());
+        choice = new UpgradeChoice(office, office.Modules[3]);
+        choice.Toggle(office.Modules[1]);
+        Assert.Equal(["MayorWall", "SurvivorCar"], Missed().Order());
+
+        IEnumerable<string> Missed() => choice.Offered.Where(choice.IsMissed).Select(static module => module.ID);
     }
 
     [Fact]

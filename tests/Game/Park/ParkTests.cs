@@ -301,6 +301,10 @@ public sealed class ParkTests
         Assert.True(Shows("park/decoration.2"));
         game.Tap("park/fountain");
         Assert.False(game.Sees("Decoration1/choose"));
+        game.Click("Decoration1/to the shop");
+        Assert.True(game.Window is ShopWindow && game.Sees($"{nameof(ShopWindow)}/Decoration1"));
+        game.Host.Press(Key.Escape);
+        game.Until(static () => ViewHolder.CurrentPanel is ParkDecorationWindow);
         game.Click("Decoration0/choose");
         game.Until(() => Shows("park/decoration.0") && !Shows("park/decoration.2"));
 

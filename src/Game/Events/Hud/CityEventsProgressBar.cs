@@ -5,12 +5,19 @@ namespace Velmora.Game;
 /// <summary>The bar at the top of a city: which goal comes next, how far it is, what it pays, and how long the event lasts.</summary>
 public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEventsProgressBar
 {
+    private const double NewsSeconds = 7;
+
     private Button _rewardButton = null!;
     private TextLabel _currentStageText = null!, _timeRemaining = null!;
     private Bar _bar = null!;
     private Image _currentRewardIcon = null!, _reachedIcon = null!;
     private Animator _rewardAnimator = null!;
+    private Sign _news = null!;
     private (int Goal, int Of, bool IsReached)? _stage;
+    private Tween? _newsTime;
+
+    /// <summary>The last goal that was reached and that the player has yet to hear of; 0 for none.</summary>
+    private int _goalToTell;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
@@ -24,7 +31,11 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
         _bar.Show((float)Math.Clamp(current / goal, 0, 1), GoalLadder.TextOf(current, goal));
         var stage = (rewardIndex, maximumRewardIndex, IsReached: current >= goal);
         if (stage == _stage) return;
-        if (_stage is not null) Cheer();
+        if (_stage is not null)
+        {
+            _goalToTell = stage.IsReached ? rewardIndex : rewardIndex - 1;
+            AudioController.CallTrigger(AudioController.EventGoalTrigger);
+        }
         _stage = stage;
         _currentStageText.Say("goals.events", rewardIndex, maximumRewardIndex);
         _currentRewardIcon.Sprite = Sprites.Get(Reward.Parse(rewardType).Icon);
@@ -33,9 +44,18 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
 
     public void SetRemainingTime(Phrase text) => _timeRemaining.Say(text);
 
-    private void Cheer()
+    /// <summary>Under a window or a small game nobody would see it.</summary>
+    protected override void OnFrame()
+    {
+        if (_goalToTell > 0 && !QuietMoment.IsPlayerBusy && !QuietMoment.IsRewardShowing) TellOfGoal();
+    }
+
+    private void TellOfGoal()
     {
         _rewardAnimator.Play(Jump);
-        AudioController.CallTrigger(AudioController.EventGoalTrigger);
+        _news.Say("reached.goal.events", _goalToTell);
+        _goalToTell = 0;
+        _newsTime?.Kill();
+        _newsTime = this.Over(NewsSeconds, static _ => { }).OnEnd(() => _news.Text = "");
     }
 }

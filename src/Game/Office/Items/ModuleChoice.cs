@@ -36,6 +36,10 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
         .Where(module => module != target && !module.IsEquipped)
         .OrderBy(module => (module.Rarity, module.Level, Office.Data.ModuleData.IndexOf(module.ID), -module.UpgradePoints));
 
+    /// <summary>A pet still waits for it, and no other copy would be left.</summary>
+    public bool IsMissed(PlayerOfficeModuleItem module) =>
+        !IsPicked(module) && Office.IsAwaited(module.ID) && Office.Modules.Count(copy => copy.ID == module.ID && !IsPicked(copy)) == 1;
+
     public void Upgrade() => Office.TryUpgradeModule(target, Picked);
 
     protected override bool Wants(PlayerOfficeModuleItem module) => module != target && Points < target.MaximumUpgradePointsTaken;

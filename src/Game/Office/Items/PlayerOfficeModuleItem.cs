@@ -40,11 +40,11 @@ public sealed class PlayerOfficeModuleItem(PlayerOfficeModuleData data, StringKe
 
     public int GetLevelReachedWithPoints(int points) => With(points).Level;
 
-    /// <summary>The share of the way from the level that so many points reach to the one after it; 1 at the top.</summary>
-    public float GetUpgradeProgressAfterUpgrading(int points)
+    /// <summary>What it has, after so many points more, of those that the next level costs; null at the top.</summary>
+    public (int Has, int Needs)? GetProgressAfterUpgrading(int points)
     {
         var (level, left) = With(points);
-        return level == MaximumLevel ? 1 : left / (float)CostOf(level + 1);
+        return level == MaximumLevel ? null : (left, CostOf(level + 1));
     }
 
     /// <summary>What is left over counts towards the next level, and is lost at the top.</summary>

@@ -33,12 +33,15 @@ internal sealed class OfficeWindows
         _filterPopup.Applied.Add(Refresh);
         _moduleWindow.SetEquipButtonCallback(ToggleEquipped);
         _moduleWindow.SetUpgradeButtonCallback(module => _upgradeWindow.Activate(new UpgradeChoice(office, module)));
+        _petPopup.LetIn.Add(LetIn);
 
         office.Changed += Refresh;
         office.Upgraded += static _ => AudioController.CallTrigger(AudioController.OfficeModuleUpgradeTrigger);
         office.Crafted += static module => ViewHolder.GetView<RewardEffectContainer>()?.EnableRewardEffect(1, OfficeRewards.Prefix + module.ID);
         Refresh();
     }
+
+    public bool IsOpen => _inventory.Activated;
 
     /// <summary>Always with all modules, in the usual order.</summary>
     public void OpenInventory()
@@ -55,6 +58,8 @@ internal sealed class OfficeWindows
         _moduleWindow.SetItem(module, _office);
         _moduleWindow.Activate();
     }
+
+    public void Introduce(PlayerOfficePetItem pet) => _petPopup.Activate(pet, _office);
 
     public void PickMaterial(int mappingIndex)
     {
@@ -103,6 +108,13 @@ internal sealed class OfficeWindows
     {
         if (pet.IsUnlocked) _office.EquipPet(pet.IsEquipped ? null : pet);
         else _petPopup.Activate(pet, _office);
+    }
+
+    /// <summary>The player sees it on its carpet.</summary>
+    private void LetIn(PlayerOfficePetItem pet)
+    {
+        _office.EquipPet(pet);
+        if (!IsOpen) OpenInventory();
     }
 
     private void ToggleEquipped(PlayerOfficeModuleItem module)

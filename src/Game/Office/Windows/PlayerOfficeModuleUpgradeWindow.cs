@@ -53,9 +53,16 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         _levelText.Say(OfficeWords.Level(reached));
         _nextLevelText.Say(reached < module.MaximumLevel ? OfficeWords.Level(reached + 1) : "max.lvl.module");
         _levelProgressBar.Tint = points > 0 ? Tint.Green : Tint.Blue;
-        _levelProgressBar.Show(module.GetUpgradeProgressAfterUpgrading(points), points > 0 ? $"+{points}" : "");
-        _hintText.Say(_choice.Offered.Any() ? "hint.upgrade.office" : "nothing.upgrade.office");
+        if (module.GetProgressAfterUpgrading(points) is var (has, needs)) _levelProgressBar.Show(has / (float)needs, $"{has}/{needs}");
+        else _levelProgressBar.Show(1, "");
         UpgradeButton.Interactable = _choice.Picked.Length > 0;
-        ShowCells([.. _choice.Offered.Select(offered => OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered) })], LeastCells);
+
+        var cells = _choice.Offered.Select(CellOf).ToArray();
+        ShowCells(cells, LeastCells);
+        bool isAnyMissed = cells.Any(static cell => cell.IsMarked);
+        _hintText.Say(cells.Length == 0 ? "nothing.upgrade.office" : isAnyMissed ? "awaited.upgrade.office" : "hint.upgrade.office");
     }
+
+    private OfficeCell CellOf(PlayerOfficeModuleItem offered) =>
+        OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered), IsMarked = _choice.IsMissed(offered) };
 }

@@ -11,12 +11,13 @@ public sealed partial class PlayerOfficePetItemPopup : ILayout
         _frame = area.Dialog(default);
         _stage = _frame.Content.Stage(Backdrop.Blue);
         _petView = _stage.Hero("reward/pet");
-        _petView.Padlock();
+        _padlock = _petView.Padlock();
 
         var body = _frame.Content.Body();
         _rarityText = ModuleHead.AddRarity(body.Centred());
         _descriptionText = body.Message();
-        var cells = body.Centred();
-        _requiredItemViews = [.. OfficeSlots.All.Select(_ => PlayerOfficeItemView.Build(cells, CellSize))];
+        _requirements = body.Centred();
+        _requiredItemViews = [.. OfficeSlots.All.Select(_ => PlayerOfficeItemView.Build(_requirements, CellSize))];
+        _letInButton = body.Button("letin.pet.office", Tint.Yellow, size: ButtonSize.Main).Named("let in");
     }
 }

@@ -2,37 +2,57 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A pet that has not come yet, and what it waits for in each slot.</summary>
+/// <summary>Introduces a pet that has just come, or tells what one that has not waits for in each slot.</summary>
 [Window]
 public sealed partial class PlayerOfficePetItemPopup : PanelBase
 {
     private WindowFrame _frame = null!;
     private StageBand _stage = null!;
-    private Image _petView = null!;
+    private Image _petView = null!, _padlock = null!;
     private Sign _rarityText = null!;
     private TextLabel _descriptionText = null!;
+    private Area _requirements = null!;
     private PlayerOfficeItemView[] _requiredItemViews = [];
+    private Button _letInButton = null!;
+    private PlayerOfficePetItem _pet = null!;
 
     public PlayerOfficePetItemPopup() => ReplaceOthers = false;
 
-    public override void Initialize() => ViewHolder.AddView(this, 0);
+    /// <summary>Hears of a pet that the player wants in his office.</summary>
+    public Listeners<PlayerOfficePetItem> LetIn { get; } = new();
+
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _letInButton.Clicked.Add(() =>
+        {
+            Close();
+            LetIn.Raise(_pet);
+        });
+    }
 
     public void Activate(PlayerOfficePetItem pet, OfficeCollection office)
     {
+        _pet = pet;
         _frame.Title.Say(pet.Title());
         _stage.Backdrop = StageBand.Behind(pet.Rarity.Look());
         _petView.Sprite = _frame.Content.Theme.Sprite(OfficeWords.IconOf(pet.ID));
         _petView.SetGrayscale(!pet.IsUnlocked);
+        _padlock.Object.SetActive(!pet.IsUnlocked);
+        _requirements.Object.SetActive(!pet.IsUnlocked);
+        _letInButton.Object.SetActive(pet.IsUnlocked);
         ModuleHead.ShowRarity(_rarityText, pet.Rarity);
-        _descriptionText.Say(pet.IsUnlockedByCollecting
-            ? Phrase.Of("desc.condition.pet1", Phrase.From(() => $"<b>{OfficeWords.TitleOfSet(pet.SetID).ToString().ToUpperInvariant()}</b>"))
-            : Phrase.Of("desc.condition.pet2", pet.Rarity.Title()));
+        _descriptionText.Say(pet.IsUnlocked ? Phrase.Of("came.pet.office", pet.Title()) : ConditionOf(pet));
 
         foreach (var slot in OfficeSlots.All)
             if (pet.IsUnlockedByCollecting) ShowModule(slot, pet.GetConditionItemData(slot));
             else ShowRarity(slot, pet.Rarity, office.EquippedIn(slot));
         Activate();
     }
+
+    private static Phrase ConditionOf(PlayerOfficePetItem pet) => pet.IsUnlockedByCollecting
+        ? Phrase.Of("desc.condition.pet1", Phrase.From(() => $"<b>{OfficeWords.TitleOfSet(pet.SetID).ToString().ToUpperInvariant()}</b>"))
+        : Phrase.Of("desc.condition.pet2", pet.Rarity.Title());
 
     private void ShowModule(PlayerOfficeItemSlotType slot, PlayerOfficeModuleData? required) => _requiredItemViews[slot.Index()]
         .Show(required is null ? OfficeCell.Missing(slot.Icon()) : OfficeCell.Of(required) with { IsGrey = true, Hint = required.Title() });

@@ -7,10 +7,11 @@ public sealed class ParkDecorationUiView : Component, ILayout
 {
     private const float PictureSize = 196, ButtonWidth = 250;
 
-    private Area _card = null!, _ground = null!, _selected = null!, _lock = null!;
+    private Area _card = null!, _ground = null!, _selected = null!;
     private Image _icon = null!;
     private TextLabel _name = null!, _note = null!;
-    private Button _button = null!;
+    private Button _button = null!, _shopButton = null!;
+    private int _price;
 
     public void Build(Area area)
     {
@@ -23,8 +24,7 @@ public sealed class ParkDecorationUiView : Component, ILayout
         _button = _card.Button("choose.fountain.park", Tint.Teal).Sized(ButtonWidth).Named("choose");
         _selected = _card.Centred().Sized(ButtonWidth);
         _selected.RaisedIcon("sign/tick", 96);
-        _lock = _card.Centred().Sized(ButtonWidth);
-        _lock.Icon("sign/lock", 96);
+        _shopButton = _card.Button("toshop.shop", Tint.Yellow).Sized(ButtonWidth).Named("to the shop");
     }
 
     public void Initialize(string id, Action choose)
@@ -34,14 +34,20 @@ public sealed class ParkDecorationUiView : Component, ILayout
         _button.Clicked.Add(choose);
     }
 
+    public void Sell(int price, Action showInShop)
+    {
+        _price = price;
+        _shopButton.Clicked.Add(showInShop);
+    }
+
     public void Show(bool isPurchased, bool isSelected)
     {
         _card.Recolour(!isPurchased ? Tint.Grey : isSelected ? Tint.Yellow : Tint.White);
         _ground.Recolour(isPurchased ? Tint.Green : Tint.Grey);
         _icon.SetGrayscale(!isPurchased);
-        _note.Say(!isPurchased ? "sold.fountain.park" : isSelected ? "active.fountain.park" : "owned.fountain.park");
+        _note.Say(!isPurchased ? Phrase.Plain(Money.Park(_price)) : isSelected ? "active.fountain.park" : "owned.fountain.park");
         _button.Object.SetActive(isPurchased && !isSelected);
         _selected.Object.SetActive(isPurchased && isSelected);
-        _lock.Object.SetActive(!isPurchased);
+        _shopButton.Object.SetActive(!isPurchased);
     }
 }

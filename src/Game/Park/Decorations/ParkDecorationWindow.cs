@@ -16,7 +16,7 @@ public sealed class ParkDecorationWindow : PanelBase, ILayout
     public void Build(Area area)
     {
         var body = area.In(Theme.Park).Dialog("head.fountain.park").Content.Body(Gap.Medium);
-        body.Box("below the title").Sized(height: Gap.Tight);
+        body.Message("joy.fountain.park", TextSize.Medium);
         for (int number = 0; number < ParkDecorations.Count; number++)
         {
             string id = ParkDecorations.IdOf(number);
@@ -25,6 +25,9 @@ public sealed class ParkDecorationWindow : PanelBase, ILayout
             _views.Add(view);
         }
     }
+
+    /// <param name="price">In credits of the park.</param>
+    public void Sell(string id, int price, Action showInShop) => _views[ParkDecorations.NumberOf(id) ?? 0].Sell(price, showInShop);
 
     /// <param name="owned">Numbers of decorations, as is the active one.</param>
     public void Show(IReadOnlyList<int> owned, int active)

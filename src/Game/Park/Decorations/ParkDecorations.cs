@@ -24,6 +24,8 @@ public sealed class ParkDecorations
     /// <summary>Also the name of its picture.</summary>
     public static string ModelOf(string id) => $"park/decoration.{NumberOf(id) ?? 0}";
 
+    internal static int? NumberOf(string id) => id.Any(char.IsDigit) ? id.ExtractInt() : null;
+
     internal void Init() => _window.Chosen.Add(Activate);
 
     /// <summary>The park's scene has just come.</summary>
@@ -60,7 +62,4 @@ public sealed class ParkDecorations
         fountain.SetLvlAnimated(number);
         _window.Close();
     }
-
-    private static int? NumberOf(string id) =>
-        id.Any(char.IsDigit) ? id.ExtractInt() : null;
 }

@@ -19,6 +19,7 @@ public sealed class LootboxOffer : StackableOffer
         NameText.Say(box.Name);
         Card.InfoDot(box.Description);
         UseButton.Clicked.Add(open);
+        Refusal.Over(AddFoot("none"), "none.box.shop", () => OnlyStackable && CollectedAmount == 0);
     }
 
     /// <summary>A price in crystals can always be pressed: it only leads to the choice of how many.</summary>

@@ -17,5 +17,5 @@ internal static class DeliveryNews
         _ => NothingToSpare,
     };
 
-    private static string GoodsOf(IOrder order) => Money.Of(OrderLooks.IconOf(order.ProductType), $"×{order.ProductCount}");
+    private static string GoodsOf(WorkshopOrder order) => Money.Of(OrderLooks.IconOf(order.ProductType), $"×{order.ProductCount}");
 }

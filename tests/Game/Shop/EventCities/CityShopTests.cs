@@ -163,6 +163,7 @@ public sealed class CityShopTests
     /// <summary>A game in which the rewards of an event have just been seen.</summary>
     private static GameDriver Claimed(int goals)
     {
+        const string FinishedTask = $"{nameof(TasksWindowView)}/claim";
         var game = Completed(goals);
         for (int quiet = 0, steps = 0; quiet < 3 && game.Window is not CityOfferWindow; steps++)
         {
@@ -170,6 +171,7 @@ public sealed class CityShopTests
             Interruptions.Forget();
             quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0;
             if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
+            else if (game.Sees(FinishedTask)) game.Click(FinishedTask); // which the rewards have ended; until it is paid no offer comes
             game.Skip(.6);
         }
         return game;

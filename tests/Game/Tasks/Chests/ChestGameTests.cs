@@ -83,6 +83,26 @@ public sealed class ChestGameTests
     }
 
     [Fact]
+    public void After_the_last_ticket_a_click_or_two_on_the_price_in_crystals_only_tell_it()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7, crystals: 100).Hiding("KK"));
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        game.FinishChestGame();
+        game.Pass(1);
+        var price = game.Find($"{Table}/buy");
+        game.Host.Click(price);
+        game.Pass(.2);
+        game.Host.Click(price);
+        game.Pass(1);
+        Assert.Equal((100, null), (game.Purse.Crystals, game.ChestRoom.Session));
+
+        game.Host.Click(price);
+        Assert.NotNull(game.ChestRoom.Session);
+        Assert.InRange(game.Purse.Crystals, 0, 99);
+    }
+
+    [Fact]
     public void Escape_leaves_the_room_but_no_running_game()
     {
         using var game = new GameDriver(ChestSetup(tickets: 1));

@@ -61,7 +61,7 @@ internal static class OfficeEntries
         stage.Open<PlayerOfficeModuleCraftWindow>().Activate(new CraftChoice(office, office.Recipes[0]));
     }
 
-    [Entry("office-pet", "ParrotPet", "LionPet")]
+    [Entry("office-pet", "ParrotPet", "LionPet", "PenguinPet")]
     private static void ShowPet(Stage stage)
     {
         var office = Sample();

@@ -47,7 +47,12 @@ internal static class ParkEntries
         stage.Open<ParkBuildingPanelView>().Show(Cards().ElementAt(stage.View.State switch { "waiting" => 1, "top" => 2, _ => 0 }));
 
     [Entry("fountain")]
-    private static void ShowFountain(Stage stage) => stage.Open<ParkDecorationWindow>().Show([0, 1, 3], active: 1);
+    private static void ShowFountain(Stage stage)
+    {
+        var window = stage.Open<ParkDecorationWindow>();
+        for (int number = 1; number < ParkDecorations.Count; number++) window.Sell(ParkDecorations.IdOf(number), 2_500 * number * number, static () => { });
+        window.Show([0, 1, 3], active: 1);
+    }
 
     [Entry("park-welcome", "offer", "earned")]
     private static void ShowWelcome(Stage stage)

@@ -31,6 +31,7 @@ public sealed partial class DiceGameUILayout
         CloseButton = top.CloseButton().At(32, 178, from: Corner.TopRight);
 
         AddButtons(area.Box("buttons").At(0, 60, Width - 72, 250, Corner.Bottom));
+        area.Box("hints").At(0, 0, Width, Height, Corner.Middle).Info("growth.dicegame").At(208, 1438, from: Corner.Top);
     }
 
     private void AddBanner(Area banner)

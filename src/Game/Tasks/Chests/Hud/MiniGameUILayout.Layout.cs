@@ -54,10 +54,11 @@ public sealed partial class MiniGameUILayout
         var foot = look.Box("foot").Across(Edge, 44, Edge, 146, Corner.Bottom);
         var buttons = foot.Box("buttons").Inset().AsEqualRow(Gap.Medium);
         _startSimple = AddStart(buttons, Tint.Yellow, "play");
-        _hardSimple = AddStart(buttons, Tint.Blue, "buy");
+        _hardSimple = new(AddStart(buttons, Tint.Blue, "buy"));
         _startMulty = AddStart(buttons, Tint.Yellow, "play five");
-        _hardMulty = AddStart(buttons, Tint.Blue, "buy five");
-        _hardMulty.Deal("offer.best", Tint.Green);
+        var buyFive = AddStart(buttons, Tint.Blue, "buy five");
+        buyFive.Deal("offer.best", Tint.Green);
+        _hardMulty = new(buyFive);
         StartButtonsBlocker = AddBlocker(foot, "start blocker");
         StartButtonsBlocker.SetActive(false);
     }

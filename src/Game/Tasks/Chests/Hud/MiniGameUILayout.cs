@@ -10,7 +10,8 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private const int MultiGames = MiniGameController.MultiGames;
     private const string TicketIcon = "ticket/minigame";
 
-    private Button _startSimple = null!, _startMulty = null!, _hardSimple = null!, _hardMulty = null!;
+    private Button _startSimple = null!, _startMulty = null!;
+    private CrystalStart _hardSimple = null!, _hardMulty = null!;
     private MiniGameProgressBar _quantityProgressBar = null!, _qualityProgressBar = null!;
     private Area _startLook = null!, _sessionLook = null!;
     private Pill _tickets = null!, _crystals = null!;
@@ -18,6 +19,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private TextLabel _callToPick = null!;
     private TooltipButton _ticketSources = null!;
     private SceneObject _buttonsBlocker = null!;
+    private int _ticketBalance;
 
     public IReadOnlyList<CubeButton> Btns { get; private set; } = [];
 
@@ -35,15 +37,15 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     {
         _startSimple.Clicked.Add(() => startForTickets(true));
         _startMulty.Clicked.Add(() => startForTickets(false));
-        _hardSimple.Clicked.Add(() => startForHard(true));
-        _hardMulty.Clicked.Add(() => startForHard(false));
+        _hardSimple.Init(() => startForHard(true));
+        _hardMulty.Init(() => startForHard(false));
         CloseButton.Clicked.Add(close);
     }
 
     public void SetHardPrices(int simple, int multi)
     {
-        SayPrice(_hardSimple, 1, Money.Hard(simple));
-        SayPrice(_hardMulty, MultiGames, Money.Hard(multi));
+        _hardSimple.SetPrice(1, simple);
+        _hardMulty.SetPrice(MultiGames, multi);
     }
 
     /// <summary>Crystals are asked only for what the tickets do not cover.</summary>
@@ -52,12 +54,14 @@ public sealed partial class MiniGameUILayout : Component, ILayout
         _tickets.Amount.Text = $"{balance}";
         Offer(_startSimple, _hardSimple, 1);
         Offer(_startMulty, _hardMulty, MultiGames);
+        _ticketBalance = balance;
 
-        void Offer(Button forTickets, Button forHard, int games)
+        void Offer(Button forTickets, CrystalStart forHard, int games)
         {
-            forTickets.Object.SetActive(balance >= games);
-            forHard.Object.SetActive(balance < games);
-            SayPrice(forTickets, games, Money.Of(TicketIcon, $"{balance}/{games}"));
+            bool isCovered = balance >= games;
+            forTickets.Object.SetActive(isCovered);
+            forTickets.Say("miniGame.rewardButton", games, Money.Of(TicketIcon, $"{balance}/{games}"));
+            forHard.Offer(!isCovered, replacesTickets: !isCovered && _ticketBalance >= games);
         }
     }
 
@@ -92,8 +96,6 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     public void HideBoxCount() => _quantityText.Text = "";
 
     public MiniGameProgressBar BarOf(ItemType item) => item == ItemType.Rare ? _qualityProgressBar : _quantityProgressBar;
-
-    private static void SayPrice(Button button, int games, string price) => button.Say("miniGame.rewardButton", games, price);
 
     private void ShowLook(bool isRunning)
     {
