@@ -73,6 +73,19 @@ public sealed class OpeningTests : IDisposable
         });
     }
 
+    [Fact]
+    public void The_click_to_which_the_tutor_leads_is_paid_by_the_investor()
+    {
+        while (!Tutorial.IsTutorialStepCompleted(InvestorAndAdTickets))
+        {
+            if (Tutorial.CurrentStep == None) _game.CloseWindows();
+            _game.SkipUntil(() => Tutorial.CurrentStep != None, within: 900);
+            Attend(static () => { });
+        }
+        Assert.Equal(2, _game.Get<IAdSkipTickets>().TicketCount);
+        Assert.Null(_game.Window);
+    }
+
     /// <summary>Each attempt at a lesson comes two clicks farther than the last.</summary>
     [Fact]
     public void A_game_that_ends_in_a_lesson_goes_on_and_gives_its_gifts_once()

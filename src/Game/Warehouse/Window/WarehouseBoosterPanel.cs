@@ -5,6 +5,8 @@ namespace Velmora.Game;
 /// <summary>A booster for crystals: what it costs and how long it lasts, or how long it still runs.</summary>
 public sealed class WarehouseBoosterPanel : Component
 {
+    private const float HintSize = 46;
+
     private TextLabel _effect = null!;
     private Sign _timer = null!;
     private TooltipButton _hint = null!;
@@ -16,7 +18,7 @@ public sealed class WarehouseBoosterPanel : Component
     public static WarehouseBoosterPanel In(Area row, Tint tint, string icon, string name, string description)
     {
         var banner = row.SmallBanner(tint).AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, Gap.Tight)).Named(name);
-        var hint = banner.Icon(icon, 88).InfoDot();
+        var hint = Area.On(banner.Icon(icon, 88).Object, banner.Theme).Info(size: HintSize).At(-8, -8, from: Corner.TopLeft);
         var lines = banner.Column(Gap.Tight).Fill();
         lines.Text($"button/{tint.Name()}.small", name, TextSize.Body, TextAlign.Left);
         return banner.Object.Add(new WarehouseBoosterPanel

@@ -36,9 +36,17 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
         ClickOn(() => _sideOffers.GetEntry(SideOfferType.Investor).Button.Rect),
         Do(_offer.ShowOffer),
         ClickOn(() => _window.AcceptButtonRect),
-        Do(_window.CallAccept),
+        Do(AcceptForCoupon),
         Do(() => _button.SetActive(false)),
         WaitUntil(() => !_rewardEffects.Showing),
         .. Talk(16),
     ];
+
+    /// <summary>He has just been told what the coupon does; the first that he spends by himself still asks.</summary>
+    private void AcceptForCoupon()
+    {
+        _ticketsController.AreExplained = true;
+        _window.CallAccept();
+        _ticketsController.AreExplained = false;
+    }
 }
