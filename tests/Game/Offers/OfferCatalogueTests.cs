@@ -59,7 +59,7 @@ public sealed class OfferCatalogueTests
     [Fact]
     public void The_small_materials_and_the_second_weeks_paid_step_give_what_their_tiles_show_once()
     {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Crystals = 0 }.Saved("workshop.stage", 3).Unspared());
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Crystals = 0 }.Saved("workshop.stage", 3));
         int Wood() => game.Get<IWorkshop>().GetCollectedMaterialByType(ProductType.BuildMaterial1);
         game.Restart(away: 11 * Day);
         game.Settle();

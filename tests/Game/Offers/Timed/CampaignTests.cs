@@ -31,7 +31,7 @@ public sealed class CampaignTests
     public void The_special_offer_pays_each_stage_once_at_the_first_start_with_its_tier()
     {
         int secondTier = 3;
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2, Crystals = 0 }.Unspared()
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2, Crystals = 0 }
             .Sheet<BasicGameData>(basic => basic.SpecialOfferData.Stage2PrestigeRequirement = secondTier));
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
         game.Click($"{nameof(SpecialOfferWindow)}/buy");
@@ -52,7 +52,7 @@ public sealed class CampaignTests
     [Fact]
     public void Reinforcements_pay_the_managers_they_show_and_the_next_variation_draws_anew()
     {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Crystals = 0 }.Unspared());
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Crystals = 0 });
         string[] drawn = [.. Saved(game).CurrentVariationManagers!];
         var shown = game.Texts(nameof(ReinforcementCampaignOfferWindow));
         Assert.All(drawn, id => Assert.Contains($"{(Phrase)game.Get<IGetManager>().GetManagerByID(id)!.NameID}", shown));
@@ -76,7 +76,7 @@ public sealed class CampaignTests
     [InlineData(90, 2)]
     public void Unsold_reinforcements_have_a_last_chance_only_shortly_after_their_end(int minutesLate, int variationShown)
     {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 }.Unspared());
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
         game.Settle();
         game.ComeBack(away: GameTime.Now.SecondsUntil(Saved(game).VariationRefreshTimestamp!.Value) + minutesLate * Minute);
         Assert.IsType<ReinforcementCampaignOfferWindow>(game.Window);
@@ -88,7 +88,7 @@ public sealed class CampaignTests
     [Fact]
     public void A_last_chance_that_nobody_has_seen_comes_again_with_the_next_start()
     {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 }.Unspared());
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
         game.Settle();
         game.Click(nameof(ActivatePrestigeWindowButton));
         var state = Saved(game);
@@ -104,7 +104,7 @@ public sealed class CampaignTests
     public void Materials_and_the_parks_offer_are_paid_once_and_the_materials_rest_before_they_return()
     {
         const string Small = WorkshopCampaignFamily.SmallOffer, Big = WorkshopCampaignFamily.BigOffer;
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 5, Crystals = 0, ManagerCoins = 0 }.Unspared().Saved("workshop.stage", 3));
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 5, Crystals = 0, ManagerCoins = 0 }.Saved("workshop.stage", 3));
         int Wood() => game.Get<IWorkshop>().GetCollectedMaterialByType(ProductType.BuildMaterial1);
         game.Settle();
         int wood = Wood();

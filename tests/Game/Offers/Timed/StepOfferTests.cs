@@ -25,7 +25,7 @@ public sealed class StepOfferTests
     [Fact]
     public void The_first_cascade_goes_in_order_stops_at_the_workshops_step_and_keeps_what_it_paid()
     {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2, Crystals = 0 }.Unspared());
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2, Crystals = 0 });
         game.CompleteOrder();
         game.Buy("Starter4");
         game.Click($"{Cascade}/step 1/free");
@@ -50,7 +50,7 @@ public sealed class StepOfferTests
     [Fact]
     public void A_price_that_slides_under_the_mouse_takes_no_click_that_was_meant_for_a_free_step()
     {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 }.Unspared());
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
         game.CompleteOrder();
         SceneObject Reached(string button)
         {
@@ -113,7 +113,7 @@ public sealed class StepOfferTests
     [Fact]
     public void The_weeks_offer_is_taken_by_mouse_once_and_the_next_week_brings_the_other_variation()
     {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Crystals = 0, ManagerCoins = 0 }.Unspared());
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Crystals = 0, ManagerCoins = 0 });
         game.Restart(away: 4 * Day);
         game.Settle();
         game.Click(nameof(ActivateWeekOfferButton));

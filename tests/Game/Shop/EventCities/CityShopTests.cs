@@ -180,7 +180,7 @@ public sealed class CityShopTests
     /// <summary>A game in which the rewards of an event were claimed in this moment.</summary>
     private static GameDriver Completed(int goals)
     {
-        var game = new GameDriver(new GameSetup { Event = CityEventType.Asia, EventState = CityEventState.Completed, Goals = goals }.Unspared());
+        var game = new GameDriver(new GameSetup { Event = CityEventType.Asia, EventState = CityEventState.Completed, Goals = goals });
         game.Until(() => game.Window is CityEventsWindow);
         game.Click($"{nameof(CityEventsWindow)}/action");
         return game;

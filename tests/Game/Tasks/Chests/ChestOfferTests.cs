@@ -7,7 +7,7 @@ public sealed class ChestOfferTests
     private const int Hour = 3600;
 
     private static GameSetup OneGameShort =>
-        ChestSetup(tickets: 9, sessions: 5).Hiding("KK").Saved("shop.miniGameOffers", new MiniGameOffersSnapshot { MiniGameSessionCount = 2 }).Unspared();
+        ChestSetup(tickets: 9, sessions: 5).Hiding("KK").Saved("shop.miniGameOffers", new MiniGameOffersSnapshot { MiniGameSessionCount = 2 });
 
     [Fact]
     public void The_third_game_brings_the_bundles_and_each_is_sold_once()

@@ -45,8 +45,9 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
     /// <summary>He has just been told what the coupon does; the first that he spends by himself still asks.</summary>
     private void AcceptForCoupon()
     {
+        bool isExpert = _ticketsController.AreExplained;
         _ticketsController.AreExplained = true;
         _window.CallAccept();
-        _ticketsController.AreExplained = false;
+        _ticketsController.AreExplained = isExpert;
     }
 }
