@@ -246,7 +246,8 @@ public sealed class GameDriver : IDisposable
     private void PrepareScene()
     {
         var controllers = EntryPoint.Controllers;
-        if (!_isPrepared && _setup.ContinuesAfter is null) controllers.CreateController(typeof(Preparation), _setup);
+        if (!_isPrepared && _setup.ContinuesAfter is null)
+            foreach (var preparation in (Type[])[typeof(Preparation), typeof(PreparedTasks)]) controllers.CreateController(preparation, _setup);
         _isPrepared = true;
         foreach (var standIn in _setup.StandIns)
             controllers.Replace(standIn.Face, standIn.InFrontOf(() => controllers.GetDependencies(standIn.Face).GetValue(0)!));

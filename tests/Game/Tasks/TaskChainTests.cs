@@ -304,7 +304,7 @@ public sealed class TaskChainTests
     public void Every_task_of_the_sheets_can_be_shown_and_paid()
     {
         var cheats = new StandIn<IAddCheatTab>();
-        using var game = new GameDriver(new GameSetup { Tier = 15 }.Saved("workshop.stage", 3).Replace(cheats));
+        using var game = new GameDriver(new GameSetup { Tier = 15 }.Saved("workshop.stage", 3).Saved("tasks.snapshot", new TasksSnapshot()).Replace(cheats));
         var data = game.Tables<TaskDataContainer>();
         Assert.Equal(data.FactoryTasks, data.TaskBlocks.SelectMany(static block => block.Tasks));
         int claims = 0;

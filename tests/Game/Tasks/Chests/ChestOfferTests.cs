@@ -25,7 +25,7 @@ public sealed class ChestOfferTests
         Assert.False(game.Sees("MiniGameOfferWindow/miniGameOffer1/buy"));
         Buy(game, 2);
         Buy(game, 3);
-        Assert.Equal((8 + 3 + 8 + 20, null), (game.ChestTickets, game.Window));
+        Assert.Equal((8 + 3 + 8 + 20, false), (game.ChestTickets, game.Window is MiniGameOfferWindow));
         Assert.Null(State(game).EndTimestamp);
         Assert.InRange(GameTime.Now.HoursUntil(State(game).CooldownTimestamp!.Value), 71, 72);
     }

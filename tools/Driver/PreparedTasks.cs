@@ -1,0 +1,28 @@
+using Velmora.Game;
+
+namespace Velmora.Driver;
+
+/// <summary>
+/// Whoever has come to a later tier was paid for the way there: in a prepared game no reward waits, which would hold back what comes by itself.
+/// </summary>
+internal sealed class PreparedTasks(GameSetup setup) : IDatabaseUser, IGameDataConsumer
+{
+    /// <summary>None when the setup brings its own.</summary>
+    private TasksSnapshot? _record;
+
+    public Type ContainerType => typeof(TaskDataContainer);
+
+    /// <summary>The tasks themselves bind the same record after this, and read it when they have their rows.</summary>
+    public void AcquireDatabase(IDataBase db)
+    {
+        var saved = new DbValue<TasksSnapshot?>(db, "tasks.snapshot", null, SaveType.DefaultCity);
+        if (setup.Tier > 1 && saved.Value is null) saved.Save(_record = new());
+    }
+
+    public void AcquireGameData(IPartialGameDataContainer container)
+    {
+        var rows = ((TaskDataContainer)container).TaskBlocks.SelectMany(static block => block.Tasks);
+        var moves = rows.Where(row => row.MainAction == "MoveOn" && row.Levels <= setup.Tier);
+        _record?.TaskBlockClaimedRewardTasks = [.. moves.Select(static row => row.TaskNumber)];
+    }
+}
