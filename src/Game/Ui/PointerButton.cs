@@ -60,23 +60,25 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         var canvas = Object.Parent!.Rect;
         bool isWide = canvas.Size.X > canvas.Size.Y;
         Vector3 from = camera.ToScreen(origin), to = camera.ToScreen(target);
-        bool isInView = _animator.Enabled = IsInView(camera.ToViewport(target), isWide);
+        Vector2 half = canvas.Size / 2, place = canvas.FromScreen(new Vector2(to.X, to.Y)) - canvas.Low - half;
+        bool isInView = _animator.Enabled = IsInView(camera.ToViewport(target), isWide) && !IsUnderDock(place, half);
         Object.SetActive(!isInView || _currentBehaviour is { ShowAnimation: true });
         float angle = isInView ? 0 : float.RadiansToDegrees(MathF.Atan2(from.X - to.X, to.Y - from.Y)) + 180;
         ImagePrimary.Rect.LocalAngles = new Vector3(0, 0, angle);
         ImageSecondary.Rect.LocalAngles = new Vector3(0, 0, -angle);
         if (!isInView) ImagePrimary.Rect.AnchoredPosition = Vector2.Zero;
-
-        Vector2 half = canvas.Size / 2, place = canvas.FromScreen(new Vector2(to.X, to.Y)) - canvas.Low - half;
         Rect.AnchoredPosition = isInView ? place : AtEdge(place, half, isWide);
     }
 
-    /// <summary>Not under the HUD, which leaves most of a wide window free.</summary>
+    /// <summary>Not at the edges, where the HUD leaves more of a wide window free.</summary>
     private static bool IsInView(Vector3 at, bool isWide)
     {
         var (side, top) = isWide ? (.07f, .9f) : (.21f, .7f);
         return at.Y >= .1f && at.Y <= top && at.X >= side && at.X <= 1 - side;
     }
+
+    /// <summary>Behind the dock, or the tasks above it.</summary>
+    private static bool IsUnderDock(Vector2 place, Vector2 half) => MathF.Abs(place.X) < HudWidth / 2 && place.Y + half.Y < HudBottom;
 
     private static Vector2 AtEdge(Vector2 place, Vector2 half, bool isWide)
     {

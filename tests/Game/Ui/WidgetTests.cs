@@ -58,7 +58,9 @@ public sealed class WidgetTests : IDisposable
     [Theory]
     [InlineData(150, 60, true)]
     [InlineData(-300, 0, false)]
-    public void In_a_wide_window_a_pointer_stands_at_its_edge_and_only_for_what_is_not_to_be_seen(float x, float y, bool isInView)
+    [InlineData(0, -60, false, 730f)]
+    public void In_a_wide_window_a_pointer_stands_at_its_edge_or_over_the_dock_for_what_is_not_to_be_seen(
+        float x, float y, bool isInView, float? aboveFoot = null)
     {
         Screen.SetPixels(1920, 1080);
         var eye = new SceneObject("camera");
@@ -66,12 +68,13 @@ public sealed class WidgetTests : IDisposable
         _host.Add(eye);
         _host.Add(MainCanvas.Build(Theme.Factory));
         _host.Step();
-        var pointer = ViewHolder.GetView<ActivateButtonsHolder>()!.Object.GetAllBelow<PointerButton>(inactiveToo: true).First();
+        var pointer = ViewHolder.GetView<PointerButton>()!;
 
         pointer.Setup(camera, new Vector3(0, 0, 100), new Vector3(x, y, 100));
         Assert.Equal(isInView, pointer.AnimatorEnabled);
-        float fromEdge = pointer.Object.Parent!.Rect.Size.X / 2 - MathF.Abs(pointer.Rect.AnchoredPosition.X);
-        Assert.Equal(isInView, fromEdge > 206);
+        var (half, place) = (pointer.Object.Parent!.Rect.Size / 2, pointer.Rect.AnchoredPosition);
+        if (aboveFoot is { } height) Assert.Equal(height, half.Y + place.Y, .1);
+        else Assert.Equal(isInView, half.X - MathF.Abs(place.X) > 206);
     }
 
     [Theory]

@@ -24,6 +24,9 @@ public sealed class OrderLineTests
         var sold = Assert.IsType<ManagerOrder>(place.Current);
         Assert.Equal(place.Manager.StorageModifier2, sold.ProductCount);
         Assert.True(place.Shows(nameof(QueueOrderPanel)));
+        var face = Engine.Sprites.Get(place.Manager.IconID);
+        Assert.Contains(game.Get<WarehouseUiView>().Object.GetBelow<CurrentManagerOrderPanel>()!.Object.GetAllBelow<Engine.Image>(),
+            image => image.Sprite == face);
         double money = game.Purse.Money;
         place.Deliver();
         Assert.Equal(money + sold.Reward, game.Purse.Money);

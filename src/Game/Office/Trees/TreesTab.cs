@@ -20,6 +20,7 @@ public abstract class TreesTab : Component, ILayout
     public void Build(Area area)
     {
         _groups = area.List(Gap.Small, new Padding(24, 24, Gap.Large, RoomAtEnd));
+        _groups.Description("use.trees", align: TextAlign.Middle);
         _whereToFind = _groups.Description("source.trees", align: TextAlign.Middle);
     }
 

@@ -23,7 +23,6 @@ public partial class ActivateButtonsHolder
     {
         _cityEventType = area.Theme.City;
         _currencyBgImage = area.Plate("hud/shade").Across(0, 0, 0);
-        Keep(area.Add<PointerButton>());
         AddOffers(area);
         AddEventOffers(area);
         Add(area.HudButton("menu/settings").At(36, 30, from: Corner.TopRight), new ActivateSettingsWindow());

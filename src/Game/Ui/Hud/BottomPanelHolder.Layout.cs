@@ -11,6 +11,8 @@ public sealed partial class BottomPanelHolder
 
     public override void Build(Area area)
     {
+        // It belongs to the town, so all of the HUD lies over it.
+        Keep(area.Add<PointerButton>());
         _defaultLocationPanel = area.Box("panel").At(0, 0, Width, 420, Corner.Bottom);
         AddUpperRow(_defaultLocationPanel);
         AddDock(_defaultLocationPanel);

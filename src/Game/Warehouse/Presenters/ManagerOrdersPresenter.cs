@@ -15,6 +15,7 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
         Window.ManagerOrderLocked.SetRequirementText(Manager.NameID, Manager.AutomationLevelRequirement);
         Window.ManagerOrderLocked.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetPortrait(Manager.IconID);
+        Window.AcceptedOrders.ManagerSale.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetOnAutomationToggle(isOn => Manager.IsAutomated = isOn);
     }
 

@@ -9,6 +9,7 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     private Image _picture = null!;
     private Area _news = null!;
     private Button _wakeButton = null!, _cancelOrderButton = null!;
+    private string? _portrait;
 
     public void Build(Area area)
     {
@@ -21,6 +22,9 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
         _wakeButton.Named("wake loaders").Hidden();
         _cancelOrderButton = card.IconButton("line/close", size: ButtonSize.Small, iconSize: 41).Named("cancel");
     }
+
+    /// <summary>Whose order it is, where the order itself does not tell.</summary>
+    public void SetPortrait(string icon) => _portrait = icon;
 
     public void SetCancelCallBack(Action cancelCallBack) => _cancelOrderButton.Clicked.Add(cancelCallBack);
 
@@ -42,7 +46,7 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
 
     protected override void Fill(IOrder order)
     {
-        _picture.Sprite = Sprites.Get(PictureOf(order));
+        _picture.Sprite = Sprites.Get(_portrait ?? PictureOf(order));
         _product.Show(order);
         _wakeButton.Look.Icon!.Sprite = Sprites.Get(order.Type == OrderType.Workshop ? "transport/loader.teal" : "transport/loader.blue");
     }

@@ -24,6 +24,12 @@ public sealed class AcceptedOrderRow
         _queued.SetOrderValue(order == current ? null : order);
     }
 
+    /// <inheritdoc cref="AcceptedOrderPanel.SetPortrait"/>
+    public void SetPortrait(string icon)
+    {
+        foreach (var panel in Panels) panel.SetPortrait(icon);
+    }
+
     public void SetCancelCallback(Action cancel)
     {
         foreach (var panel in Panels) panel.SetCancelCallBack(cancel);

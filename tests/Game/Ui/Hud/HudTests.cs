@@ -74,6 +74,22 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void What_points_at_a_building_of_the_town_lies_under_the_buttons()
+    {
+        var (shop, pointer) = (ViewHolder.GetView<ActivateShopWindowButton>()!, ViewHolder.GetView<PointerButton>()!);
+        int clicks = 0;
+        shop.SetButtonCallback(() => clicks++);
+        pointer.SetVisible(true);
+        _host.Step();
+        var canvas = pointer.Object.Parent!.Rect;
+        pointer.Rect.AnchoredPosition = canvas.FromScreen(shop.Rect.ScreenMiddle()) - (canvas.Low + canvas.High) / 2;
+        _host.Step();
+        Assert.Equal(shop.Rect.ScreenMiddle(), pointer.Rect.ScreenMiddle());
+        _host.Click(shop);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void The_warehouse_button_shows_waiting_orders_only_while_no_timer_runs()
     {
         var warehouse = ViewHolder.GetView<ActivateWarehousePanelButton>()!;
