@@ -10,11 +10,14 @@ internal sealed class PreparedTasks(GameSetup setup) : IDatabaseUser, IGameDataC
     /// <summary>None when the setup brings its own.</summary>
     private TasksSnapshot? _record;
 
+    private int _workshopStage;
+
     public Type ContainerType => typeof(TaskDataContainer);
 
     /// <summary>The tasks themselves bind the same record after this, and read it when they have their rows.</summary>
     public void AcquireDatabase(IDataBase db)
     {
+        _workshopStage = new ConstructionProgress(db).Step.Value;
         var saved = new DbValue<TasksSnapshot?>(db, "tasks.snapshot", null, SaveType.DefaultCity);
         if (setup.Tier > 1 && saved.Value is null) saved.Save(_record = new());
     }
@@ -22,7 +25,12 @@ internal sealed class PreparedTasks(GameSetup setup) : IDatabaseUser, IGameDataC
     public void AcquireGameData(IPartialGameDataContainer container)
     {
         var rows = ((TaskDataContainer)container).TaskBlocks.SelectMany(static block => block.Tasks);
-        var moves = rows.Where(row => row.MainAction == "MoveOn" && row.Levels <= setup.Tier);
-        _record?.TaskBlockClaimedRewardTasks = [.. moves.Select(static row => row.TaskNumber)];
+        var done = rows.Where(row => row.MainAction switch
+        {
+            "MoveOn" => row.Levels <= setup.Tier,
+            "Build" => row.Object == "Workshop" && row.Levels < _workshopStage,
+            _ => false,
+        });
+        _record?.TaskBlockClaimedRewardTasks = [.. done.Select(static row => row.TaskNumber)];
     }
 }

@@ -31,6 +31,8 @@ public sealed class SavingsTour() : TourCase(
         Game.Click($"{nameof(SuddenSaleWindow)}/{nameof(VipClubOfferBanner)}");
         Game.Click($"{nameof(VipClubOfferWindow)}/buy");
         Game.SitOut("the club's reward", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
+        Game.Click($"{nameof(SuddenSaleWindow)}/accept");
+        Game.SeeNo(nameof(SuddenSaleWindow));
         Take<AddBerriesOfferWindow>(SideOfferType.AddBerries);
         Take<SpeedUpOfferWindow>(SideOfferType.SpeedUp);
         Game.Picture("speed runs");

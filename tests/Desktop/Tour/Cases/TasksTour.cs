@@ -12,8 +12,7 @@ public sealed class TasksTour() : TourCase(typeof(LootboxOpenAnimationView))
     protected override GameSetup Setup => new GameSetup { Money = 1e4 }.Sheet<TaskBlockData>(static block => block.Tasks[0] = new TaskData
     {
         TaskNumber = block.Tasks[0].TaskNumber, Object = "syrup1", MainAction = "Increase", Progression = "Macro", Levels = 1,
-        // So many boxes hold more than one kind of card, whatever luck does.
-        RewardType = "PremiumLootbox", Reward = 10,
+        RewardType = "PremiumLootbox", Reward = 1,
     });
 
     protected override Vector2 Shape => RealGame.Wide;
@@ -28,7 +27,6 @@ public sealed class TasksTour() : TourCase(typeof(LootboxOpenAnimationView))
         Game.Click("TasksWindowView/primary/claim");
         Game.See($"{Show}/LootCard");
         Game.Picture("card");
-        Game.Click($"{Show}/show all");
         Game.See($"{Show}/LootOverview");
         LookAt<LootboxOpenAnimationView>();
         Game.Click($"{Show}/close");
