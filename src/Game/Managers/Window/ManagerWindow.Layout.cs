@@ -23,9 +23,10 @@ public sealed partial class ManagerWindow : ILayout
         _upgradeButton = buttons.TwoLineButton(default, width: 580, large: true).Named("upgrade");
         _upgradeSticker = _upgradeButton.Badge();
         _maxLevelText = buttons.TopLevel("maxlevel.notion.small");
+        _boxesBeside = buttons.IconButton("reward/lootbox", Tint.Yellow, ButtonSize.Large).Named("boxes");
         _boxes = body.Centred();
-        var toBoxes = _boxes.Button("toshop.shop", Tint.Yellow, "reward/lootbox").Named("boxes");
-        toBoxes.Clicked.Add(() => BoxesPressed?.Invoke(Manager!));
+        foreach (var toBoxes in (Button[])[_boxesBeside, _boxes.Button("toshop.shop", Tint.Yellow, "reward/lootbox").Named("boxes")])
+            toBoxes.Clicked.Add(() => BoxesPressed?.Invoke(Manager!));
     }
 
     private void BuildStage(Area content)

@@ -15,7 +15,7 @@ public sealed partial class ManagerWindow : PanelBase
     private ManagerEffectRow[] _effects = null!;
     private Area _automationPanel = null!, _maxLevelText = null!, _boxes = null!;
     private Toggle _automationToggle = null!;
-    private Button _upgradeButton = null!, _claimButton = null!;
+    private Button _upgradeButton = null!, _claimButton = null!, _boxesBeside = null!;
     private int _coins;
 
     /// <summary>What the claim button says: the seconds left, 0 for a reward that is due.</summary>
@@ -140,7 +140,10 @@ public sealed partial class ManagerWindow : PanelBase
         var note = requirement.IsEmpty && !hasCards && !manager.IsMaxLevel && !AreMissingResourcesBuyable ? "require.cards.managers" : requirement;
         _unlockConditionText.Object.SetActive(!note.IsEmpty);
         _unlockConditionText.Say(note);
-        _boxes.Object.SetActive(!manager.IsMaxLevel && (requirement.IsEmpty || IsAboutCards(requirement)));
+        // Beside the upgrade and a gift there is no room for the way to the boxes.
+        bool canRise = requirement.IsEmpty && !manager.IsMaxLevel, hasGift = manager is IVipManager { IsGiver: true };
+        _boxes.Object.SetActive(IsAboutCards(requirement) || (canRise && hasGift));
+        _boxesBeside.Object.SetActive(canRise && !hasGift);
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);
         _upgradeButton.Interactable = AreMissingResourcesBuyable
