@@ -6,7 +6,7 @@ public sealed partial class VipClubOfferWindow : ILayout
 {
     private Perk _noAdverts = null!, _coupons = null!, _absence = null!, _orders = null!;
     private RealMoneyButton _buyButton = null!, _saleButton = null!;
-    private TextLabel _promise = null!;
+    private TextLabel _promise = null!, _chargeText = null!;
     private Sign _deal = null!, _usualPrice = null!;
     private TimerTag _timer = null!;
     private Area _sale = null!;
@@ -34,6 +34,7 @@ public sealed partial class VipClubOfferWindow : ILayout
         var usual = _sale.Centred();
         usual.Description("specoffer.usual", TextSize.Medium);
         _usualPrice = usual.OldPrice();
+        _chargeText = body.NothingIsCharged();
     }
 
     private void AddStage(StageBand stage)

@@ -61,6 +61,7 @@ public sealed partial class VipClubOfferWindow : PanelBase
         bool isOnSale = _sells && SaleState;
         _buyButton.Object.SetActive(_sells && !SaleState);
         _sale.Object.SetActive(isOnSale);
+        _chargeText.Object.SetActive(_sells);
         _deal.Object.SetActive(isOnSale);
         _usualPrice.Text = _buyButton.ActualButton!.Text;
     }

@@ -25,7 +25,7 @@ public abstract class HelperOfferWindow : PanelBase, ILayout
         var body = frame.Content.Body(edge: Gap.Wide);
         _descriptionText = body.Message(size: TextSize.Large);
         body.Description("forever.shop", TextSize.Medium, TextAlign.Middle);
-        _realMoneyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
+        _realMoneyButton = body.PriceInDollars().Named("buy");
         _realMoneyButton.Caption = "hire.back.window";
     }
 

@@ -47,7 +47,7 @@ public sealed partial class ShopWindow : ILayout
 
         var others = this[ShopTabSwitcherType.Others].List;
         HardPacks = AddSection(others, "head.hard.shop", Tint.Blue);
-        HardPacks.Root.Description("nocharge.shop", align: TextAlign.Middle);
+        HardPacks.Root.NothingIsCharged();
         SkipTimes = AddSection(others, "head.skiptime.shop", Tint.Yellow);
         ManagerCoins = AddSection(others, "head.coins.shop", Tint.Green);
         Coupons = new AdSkipTicketsBlock(others);
