@@ -14,8 +14,18 @@ internal static partial class FreedMemory
     /// </summary>
     private const int LargeBlock = 512 * 1024;
 
+    /// <summary>The library's number for "so much may lie free at the end".</summary>
+    private const int KeptAtEnd = -1;
+
+    /// <summary>Bytes: what the squares of a whole view take, or else each that is freed would go back by itself.</summary>
+    private const int Reserve = 64 * 1024 * 1024;
+
     /// <summary>From now on large blocks go back to the system as soon as they are free, which the library by itself does ever more seldom.</summary>
-    public static void KeepNoLargeBlocks() => Try(static () => SetOption(OwnPagesFrom, LargeBlock));
+    public static void KeepNoLargeBlocks()
+    {
+        Try(static () => SetOption(OwnPagesFrom, LargeBlock));
+        Try(static () => SetOption(KeptAtEnd, Reserve));
+    }
 
     /// <summary>Gives all of it back to the system; from any thread.</summary>
     public static void GiveBack() => Try(static () => Trim(0));
