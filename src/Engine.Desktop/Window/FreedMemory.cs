@@ -8,17 +8,14 @@ internal static partial class FreedMemory
     /// <summary>The library's number for "larger blocks have pages of their own".</summary>
     private const int OwnPagesFrom = -3;
 
-    /// <summary>
-    /// Bytes: all that is larger than a square of a place's picture. The squares come and go while the view moves, and new pages for each of
-    /// them would take longer than drawing it.
-    /// </summary>
-    private const int LargeBlock = 512 * 1024;
+    /// <summary>Bytes. What comes and goes in every frame must be smaller, or kept by whoever needs it: new pages would take longer than drawing.</summary>
+    private const int LargeBlock = 256 * 1024;
 
     /// <summary>The library's number for "so much may lie free at the end".</summary>
     private const int KeptAtEnd = -1;
 
-    /// <summary>Bytes: what the squares of a whole view take, or else each that is freed would go back by itself.</summary>
-    private const int Reserve = 64 * 1024 * 1024;
+    /// <summary>Bytes: enough for what a moving view frees and needs again at once.</summary>
+    private const int Reserve = 16 * 1024 * 1024;
 
     /// <summary>From now on large blocks go back to the system as soon as they are free, which the library by itself does ever more seldom.</summary>
     public static void KeepNoLargeBlocks()

@@ -36,6 +36,9 @@ internal sealed class TileSet : IDisposable
     private PixelBox? _done;
     private (PixelBox View, double Since) _resting;
 
+    /// <summary>Pictures of squares that are not needed any more: new ones would take longer to make than to draw while the view moves.</summary>
+    private readonly Stack<DrawTarget> _spare = [];
+
     /// <summary>The picture of all squares on which nothing stands.</summary>
     private DrawTarget? _bare;
     private Vector4 _bareColour;
@@ -72,7 +75,11 @@ internal sealed class TileSet : IDisposable
     {
         var wider = new PixelBox(view.X - _margin, view.Y - _margin, view.Width + 2 * _margin, view.Height + 2 * _margin);
         if (view != _resting.View) _resting = (view, Clock.RealTime);
-        else if (Clock.RealTime > _resting.Since + Rest && _tiles.Count > Under(wider).Count) DropOneBeyond(wider);
+        else if (Clock.RealTime > _resting.Since + Rest)
+        {
+            if (_tiles.Count > Under(wider).Count) DropOneBeyond(wider);
+            if (_spare.TryPop(out var spare)) spare.Dispose();
+        }
         if (view == _done) return false;
         if (Draw(view, missing: true) || Draw(view, missing: false)) return true;
         ShowNext();
@@ -100,6 +107,7 @@ internal sealed class TileSet : IDisposable
         _scenery.Changed -= Spoil;
         _scenery.Filled -= DropAll;
         DropAll();
+        foreach (var spare in _spare) spare.Dispose();
         _bare?.Dispose();
     }
 
@@ -135,7 +143,7 @@ internal sealed class TileSet : IDisposable
         Vector2 low = box.Low / Scale, high = box.High / Scale;
         var behind = _behind();
         if (_scenery.IsBare(low, high)) return FindBare(behind);
-        var picture = new DrawTarget(_gpu, Size, Size);
+        var picture = _spare.TryPop(out var spare) ? spare : new DrawTarget(_gpu, Size, Size);
         _brush.Begin(Size, Size, behind);
         _scenery.Draw(low, high);
         _brush.End();
@@ -229,7 +237,7 @@ internal sealed class TileSet : IDisposable
 
     private void Free(Drawing? drawing)
     {
-        if (drawing?.Picture != _bare) drawing?.Picture.Dispose();
+        if (drawing is not null && drawing.Picture != _bare) _spare.Push(drawing.Picture);
     }
 
     private static PixelBox Box((int X, int Y) place) => new(place.X * Size, place.Y * Size, Size, Size);
