@@ -8,7 +8,9 @@ internal static partial class FreedMemory
     /// <summary>The library's number for "larger blocks have pages of their own".</summary>
     private const int OwnPagesFrom = -3;
 
-    /// <summary>Bytes. What comes and goes in every frame must be smaller, or kept by whoever needs it: new pages would take longer than drawing.</summary>
+    /// <summary>
+    /// Bytes. What comes and goes in every frame must be smaller, or kept by whoever needs it: new pages would take longer than drawing.
+    /// </summary>
     private const int LargeBlock = 256 * 1024;
 
     /// <summary>The library's number for "so much may lie free at the end".</summary>

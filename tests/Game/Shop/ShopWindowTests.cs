@@ -42,6 +42,7 @@ public sealed class ShopWindowTests
         ViewHolder.AdActive = false;
         game.Click("ShopWindow/FreeLootbox/use");
         game.SkipUntil(() => game.Sees("LootboxOpenAnimationView/show all"), within: 20);
+        game.Get<ShopWindow>().Activate(ShopTabSwitcherType.Lootboxes); // a late click on a window that fades: nothing opens over a box
         game.Click("LootboxOpenAnimationView/show all");
         game.Click("LootboxOpenAnimationView/close");
         game.SeeRewards();

@@ -50,9 +50,10 @@ public sealed partial class ShopWindow : PanelBase
     /// <summary>Whoever comes from another window is led back to it.</summary>
     public void Activate(ShopTabSwitcherType tab)
     {
-        if (!Activated) _comeBack = ViewHolder.GetFarPanel is { } cameFrom ? cameFrom.Activate : null;
+        var (wasOpen, cameFrom) = (Activated, ViewHolder.GetFarPanel);
         _switches.Chosen = (int)tab;
         Activate();
+        if (Activated && !wasOpen) _comeBack = cameFrom is null ? null : cameFrom.Activate;
     }
 
     /// <summary>Opens the window at the tab of a section or a card, and scrolls to it.</summary>

@@ -43,7 +43,8 @@ public sealed partial class WarehouseUiView : ILayout
     {
         _boostersPanel = list.Box("boosters").AsEqualRow(18).Sized(height: 126).Hidden();
         SuddenSaleBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Pink, "booster/sale", "icon.sale.boost", "description.sale.boost");
-        SpeedUpBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Violet, "booster/speed", "head.time.speed.boost", "description.time.speed.boost");
+        SpeedUpBooster = WarehouseBoosterPanel.In(
+            _boostersPanel, Tint.Violet, "booster/speed", "head.time.speed.boost", "description.time.speed.boost");
     }
 
     private void AddOffers(Area list)

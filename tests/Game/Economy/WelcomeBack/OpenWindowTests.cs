@@ -36,7 +36,9 @@ public sealed class OpenWindowTests
         bool sells = true;
         using var game = new GameDriver(new GameSetup { Tier = 2 }
             .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9))
-            .Replace(new StandIn<IWarehouse>().Answer(static it => it.TotalFreeSpace, _ => room).Answer(static it => it.ManualOrderIsAvailable, _ => sells))
+            .Replace(new StandIn<IWarehouse>()
+                .Answer(static it => it.TotalFreeSpace, _ => room)
+                .Answer(static it => it.ManualOrderIsAvailable, _ => sells))
             .Saved($"tutorialFinished.{TutorialStep.FullWarehouse}", false));
         game.IsLeftAlone = true;
         game.Skip(60);

@@ -50,7 +50,8 @@ internal static class ParkEntries
     private static void ShowFountain(Stage stage)
     {
         var window = stage.Open<ParkDecorationWindow>();
-        for (int number = 1; number < ParkDecorations.Count; number++) window.Sell(ParkDecorations.IdOf(number), 2_500 * number * number, static () => { });
+        for (int number = 1; number < ParkDecorations.Count; number++)
+            window.Sell(ParkDecorations.IdOf(number), 2_500 * number * number, static () => { });
         window.Show([0, 1, 3], active: 1);
     }
 
