@@ -50,4 +50,11 @@ public readonly record struct Look
         var reach = new Vector2(Vector3.Dot(half, Vector3.Abs(Right)), Vector3.Dot(half, Vector3.Abs(Up)));
         return (middle - reach, middle + reach);
     }
+
+    /// <summary>Whether a rectangle of the picture plane can show anything of a box.</summary>
+    public bool Shows(in Box box, Vector2 low, Vector2 high)
+    {
+        var (from, to) = Around(box);
+        return to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y;
+    }
 }

@@ -41,6 +41,16 @@ public sealed class Canvas : Component
 
     internal static List<Canvas> Shown { get; } = [];
 
+    /// <summary>A piece of interface that stands in the world.</summary>
+    /// <param name="scale">World units for one of the interface.</param>
+    public static SceneObject InWorld(string name, SceneObject at, float scale)
+    {
+        var canvas = SceneObject.Ui(name, at);
+        canvas.Add(new Canvas { Mode = CanvasMode.World });
+        canvas.Rect.LocalScale = new Vector3(scale);
+        return canvas;
+    }
+
     /// <summary>The camera that decides its place, if one does.</summary>
     internal Camera? Viewer => Mode == CanvasMode.Camera && Camera is { Running: true } camera ? camera : null;
 

@@ -27,6 +27,11 @@ internal abstract class ClassShape(Type type, ClassName name) : Shape(type)
     /// <summary>Makes an object whose members come next.</summary>
     public abstract object Make(RecordReader reader, RecordLayout layout);
 
+    protected void WriteAll(RecordWriter writer, params ReadOnlySpan<object?> values)
+    {
+        for (int i = 0; i < values.Length; i++) Members[i].Shape.Write(writer, values[i]);
+    }
+
     /// <summary>Reads all members; null for those that the stream lacks.</summary>
     protected object?[] ReadMembers(RecordReader reader, RecordLayout layout)
     {

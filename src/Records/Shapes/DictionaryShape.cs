@@ -12,8 +12,7 @@ internal sealed class DictionaryShape(Type type, ClassName name) : ClassShape(ty
         var map = (ICollection)value;
         var pairs = Array.CreateInstance(_pair, map.Count);
         map.CopyTo(pairs, 0);
-        object?[] values = [0, Members[1].Shape, map.Count, pairs];
-        for (int i = 0; i < values.Length; i++) Members[i].Shape.Write(writer, values[i]);
+        WriteAll(writer, 0, Members[1].Shape, map.Count, pairs);
     }
 
     /// <summary>An empty dictionary may lack its pairs. Its way of comparing keys is always the usual one.</summary>

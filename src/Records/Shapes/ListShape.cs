@@ -10,8 +10,7 @@ internal sealed class ListShape(Type type, ClassName name) : ClassShape(type, na
         var list = (ICollection)value;
         var items = Array.CreateInstance(Type.GenericTypeArguments[0], list.Count);
         list.CopyTo(items, 0);
-        object?[] values = [items, list.Count, 0];
-        for (int i = 0; i < values.Length; i++) Members[i].Shape.Write(writer, values[i]);
+        WriteAll(writer, items, list.Count, 0);
     }
 
     public override object Make(RecordReader reader, RecordLayout layout)

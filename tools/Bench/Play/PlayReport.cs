@@ -21,17 +21,21 @@ internal sealed class PlayReport
     private AutoPlayer Player => _career.Player;
 
     /// <summary>play [--to TIER] [--diary first|all], and the options of a <see cref="Career"/></summary>
-    public static void Write(string[] words)
+    public static void Write(string[] words) => Follow(words, lastTier: 4, static career => career.PlayTier());
+
+    /// <summary>Reports one tier after the other, however it is played.</summary>
+    /// <param name="lastTier">Unless "--to" names another.</param>
+    public static void Follow(string[] words, int lastTier, Action<Career> playTier)
     {
         var given = new Arguments(words, [.. Career.Options, "--to", "--diary"]);
         var ledger = new Ledger();
         using var career = new Career(given, ledger);
         var report = new PlayReport(career, tellsAll: given["--diary"] == "all");
-        while (career.Player.Tier < career.Number("--to", 4)) career.PlayTier();
+        while (career.Player.Tier < career.Number("--to", lastTier)) playTier(career);
         report.WriteEnd(ledger);
     }
 
-    public void WriteEnd(Ledger ledger)
+    private void WriteEnd(Ledger ledger)
     {
         ledger.Write();
         Console.WriteLine($"{Player.Played / 3600:0.0} hours of play on {Player.Days:0.0} days "

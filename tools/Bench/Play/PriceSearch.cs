@@ -20,19 +20,11 @@ internal sealed class PriceSearch(Career career)
     private LocationsData Next => career.Game.Tables<PrestigeDataContainer>().Locations.Array[_tier];
 
     /// <summary>prices [--to TIER] [--diary first|all], and the options of a <see cref="Career"/></summary>
-    public static void Write(string[] words)
+    public static void Write(string[] words) => PlayReport.Follow(words, lastTier: 15, static career =>
     {
-        var given = new Arguments(words, [.. Career.Options, "--to", "--diary"]);
-        var ledger = new Ledger();
-        using var career = new Career(given, ledger);
-        var report = new PlayReport(career, tellsAll: given["--diary"] == "all");
-        while (career.Player.Tier < career.Number("--to", 15))
-        {
-            double price = new PriceSearch(career).Find();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Price of tier {career.Player.Tier}: {price:0.0e0}"));
-        }
-        report.WriteEnd(ledger);
-    }
+        double price = new PriceSearch(career).Find();
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"Price of tier {career.Player.Tier}: {price:0.0e0}"));
+    });
 
     private double Find()
     {

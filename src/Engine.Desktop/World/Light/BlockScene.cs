@@ -51,10 +51,7 @@ internal sealed class BlockScene
         var tint = Lighting.Linear(stood.Tint);
         foreach (var corner in stood.Shape.Corners)
         {
-            var placed = corner;
-            placed.Position = Vector3.Transform(corner.Position, stood.Place);
-            placed.Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, stood.Place));
-            placed.Colour *= tint;
+            var placed = Shape.Placed(corner, stood.Place, tint);
             OwnCorners.Add(placed);
             _region = _region.With(placed.Position);
         }

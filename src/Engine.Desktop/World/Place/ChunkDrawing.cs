@@ -13,9 +13,6 @@ internal static class ChunkDrawing
             if (chunk.IsIn(look, middle, low, high)) triangles.Draw(chunk.First, chunk.Count);
     }
 
-    public static bool IsIn(this Chunk chunk, Look look, Vector3 middle, Vector2 low, Vector2 high)
-    {
-        var (from, to) = look.Around(chunk.Box.Moved(middle));
-        return to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y;
-    }
+    public static bool IsIn(this Chunk chunk, Look look, Vector3 middle, Vector2 low, Vector2 high) =>
+        look.Shows(chunk.Box.Moved(middle), low, high);
 }

@@ -20,10 +20,7 @@ internal sealed record GroundMesh(GroundCorner[] Corners, int[] Triangles, Chunk
             var tint = Lighting.Linear(model.Tint);
             foreach (var corner in model.Shape.Corners)
             {
-                var placed = corner;
-                placed.Position = Vector3.Transform(corner.Position, model.Place);
-                placed.Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, model.Place));
-                placed.Colour *= tint;
+                var placed = Shape.Placed(corner, model.Place, tint);
                 var inside = placed.Position - placed.Normal * (Inside * grain);
                 var mapPlace = new Vector2(inside.X, inside.Z);
                 corners.Add(new GroundCorner(placed.Position, mapPlace, lighting.OpenScreen(placed), lighting.ShadeScreen(placed)));

@@ -73,7 +73,7 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>Does not wait for other threads where nothing was lit yet: there it makes a plain light at once.</summary>
     public void LightPlainly(Vector2 low, Vector2 high)
     {
-        var dark = _blocks.Where(block => block.Value.Ground is null && IsIn(low, high, block.Value)).ToArray();
+        var dark = _blocks.Where(block => block.Value.Ground is null && key.Look.Shows(block.Value.Box, low, high)).ToArray();
         foreach (var ((cell, block), baked) in dark.AsParallel().Select(static at => (at, at.Value.LightPlainly())).ToArray())
         {
             block.Adopt(baked);
@@ -142,14 +142,8 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     private bool HasAll(Vector2 low, Vector2 high, Func<Block, bool> has)
     {
         foreach (var block in _blocks.Values)
-            if (!has(block) && IsIn(low, high, block)) return false;
+            if (!has(block) && key.Look.Shows(block.Box, low, high)) return false;
         return true;
-    }
-
-    private bool IsIn(Vector2 low, Vector2 high, Block block)
-    {
-        var (from, to) = key.Look.Around(block.Box);
-        return to.X > low.X && from.X < high.X && to.Y > low.Y && from.Y < high.Y;
     }
 
     /// <summary>A block has got new light.</summary>

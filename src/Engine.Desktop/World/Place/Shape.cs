@@ -41,6 +41,16 @@ internal sealed class Shape
     public ReadOnlySpan<Vertex> Corners => CollectionsMarshal.AsSpan(_mesh.Vertices);
     public ReadOnlySpan<int> Triangles => CollectionsMarshal.AsSpan(_mesh.Indices);
 
+    /// <summary>One of the corners, where the model stands.</summary>
+    /// <param name="tint">As light counts it.</param>
+    public static Vertex Placed(Vertex corner, in Matrix4x4 place, Vector3 tint)
+    {
+        corner.Position = Vector3.Transform(corner.Position, place);
+        corner.Normal = Vector3.Normalize(Vector3.TransformNormal(corner.Normal, place));
+        corner.Colour *= tint;
+        return corner;
+    }
+
     /// <summary>The corners as they are drawn while the model moves.</summary>
     public ModelCorner[] Painted => field ??= [.. _mesh.Vertices.Select(static corner => ModelCorner.From(corner))];
     public Box Box { get; }

@@ -66,9 +66,9 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
         bundle.Purchased.Save(true);
         Withdraw(bundle);
         var payout = Payout.From(new("offer", "battle pass", BattlePassOfferFamily.Action));
-        var items = _data.SpecialOffers[bundle.Id].StageContentData;
-        foreach (var item in items) payout.Add(item.RewardType, item.RewardCount);
-        _analytics.OnPurchaseGet(orderName ?? "", orderId ?? "", items.Select(ReportOf));
+        var offer = _data.SpecialOffers[bundle.Id];
+        payout.Add(offer);
+        _analytics.OnPurchaseGet(orderName ?? "", orderId ?? "", offer.StageContentData.Select(ReportOf));
         payout.Show();
     }
 

@@ -58,11 +58,7 @@ public sealed partial class BattlePassWindow : PanelBase
     public void ShowTrack(IReadOnlyList<PassLevel> levels, int reached)
     {
         while (_holders.Count < levels.Count) AddHolder();
-        for (int i = 0; i < _holders.Count; i++)
-        {
-            _holders[i].Object.SetActive(i < levels.Count);
-            if (i < levels.Count) _holders[i].Show(levels[i], reached);
-        }
+        _holders.ShowEach(levels, (holder, level) => holder.Show(level, reached));
         _rail.Show(ShareOfRail(reached, levels.Count));
         int open = levels.Count(static level => level.Free.State == PassRewardState.Open)
             + levels.Count(static level => level.Premium.State == PassRewardState.Open);
@@ -72,11 +68,7 @@ public sealed partial class BattlePassWindow : PanelBase
     public void ShowTasks(IReadOnlyList<PassTask> tasks)
     {
         while (_rows.Count < tasks.Count) _rows.Add(_taskList.Add<TaskItemBP>());
-        for (int i = 0; i < _rows.Count; i++)
-        {
-            _rows[i].Object.SetActive(i < tasks.Count);
-            if (i < tasks.Count) _rows[i].Show(tasks[i]);
-        }
+        _rows.ShowEach(tasks, static (row, task) => row.Show(task));
     }
 
     /// <summary>Brings a level to the middle of the track.</summary>

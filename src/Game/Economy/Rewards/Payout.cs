@@ -37,6 +37,12 @@ internal sealed class Payout
         else Log.EmptyTraceLog($"The reward \"{reward.Text}\" of {Source.Action} cannot be paid and is left out");
     }
 
+    /// <summary>All that a row of the offers' sheet holds.</summary>
+    public void Add(SpecialOfferData offer)
+    {
+        foreach (var item in offer.StageContentData) Add(item.RewardType, item.RewardCount);
+    }
+
     public void AddMoney(double amount)
     {
         _softCurrency.AddSoftCurrency(Source.Group, Source.Action, amount);
@@ -71,6 +77,13 @@ internal sealed class Payout
     {
         _effects[effect] = _effects.GetValueOrDefault(effect) + count;
         Content.Add(content ?? (count > 1 ? $"{effect}x{count}" : effect));
+    }
+
+    /// <summary>The report of the purchase names what it has brought.</summary>
+    public void Show(Purchase purchase)
+    {
+        purchase.Content.AddRange(Content);
+        Show();
     }
 
     /// <summary>First the boxes open, then a card for each other reward comes up.</summary>

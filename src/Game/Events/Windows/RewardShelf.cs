@@ -34,11 +34,7 @@ internal sealed class RewardShelf : Component, ILayout
     public void Show(IReadOnlyList<Prize> prizes, Phrase whenEmpty)
     {
         while (_tiles.Count < prizes.Count) _tiles.Add(_strip.RewardTile(TileWidth).Sized(height: TileHeight));
-        foreach (var (place, tile) in _tiles.Index())
-        {
-            tile.Object.SetActive(place < prizes.Count);
-            if (place < prizes.Count) tile.Show(prizes[place]);
-        }
+        _tiles.ShowEach(prizes, static (tile, prize) => tile.Show(prize));
         int edge = prizes.Count > InSight ? Gap.Medium : (Width + Gap.Small - prizes.Count * (TileWidth + Gap.Small)) / 2;
         _strip.Get<HorizontalGroup>()!.Padding = new Padding(edge, edge, 0, 0);
         _note.Say(whenEmpty).Object.SetActive(prizes.Count == 0);

@@ -109,11 +109,7 @@ public sealed partial class ManagerWindow : PanelBase
         _header.Say(duty.Heading);
         _leftPicture.Sprite = _stage.Area.Theme.Sprite(duty.Left);
         _rightPicture.Sprite = _stage.Area.Theme.Sprite(duty.Right);
-        foreach (var (place, row) in _effects.Index())
-        {
-            row.Object.SetActive(place < duty.Effects.Length);
-            if (place < duty.Effects.Length) row.Show(duty.Effects[place]);
-        }
+        _effects.ShowEach(duty.Effects, static (row, effect) => row.Show(effect));
     }
 
     private void ShowAutomation(IAutomatingManager? manager)

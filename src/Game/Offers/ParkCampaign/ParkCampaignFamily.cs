@@ -67,9 +67,8 @@ public sealed class ParkCampaignFamily : OfferFamily
         _saved.Value.IsPurchased = true;
         _saved.Save();
         var payout = Payout.From(new("offer", "park offer", "park offer"));
-        foreach (var item in Data.SpecialOffers[OfferId].StageContentData) payout.Add(item.RewardType, item.RewardCount);
-        purchase.Content.AddRange(payout.Content);
-        payout.Show();
+        payout.Add(Data.SpecialOffers[OfferId]);
+        payout.Show(purchase);
         Refresh();
         _window.CloseWithoutAdvert();
     }

@@ -180,10 +180,9 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
             if (IsBox(reward)) payout.AddHeld(reward, count);
             else payout.Add(reward, count);
         }
-        purchase.Content.AddRange(payout.Content);
         Refresh();
         _window.CloseWithoutAdvert();
-        payout.Show();
+        payout.Show(purchase);
     }
 
     private void SkipTimer()

@@ -99,9 +99,8 @@ public sealed class WorkshopCampaignFamily : OfferFamily
     private void Buy(Purchase purchase)
     {
         var payout = Payout.From(new("offer", "workshop offer", purchase.Id));
-        foreach (var item in Data.SpecialOffers[purchase.Id].StageContentData) payout.Add(item.RewardType, item.RewardCount);
-        purchase.Content.AddRange(payout.Content);
-        payout.Show();
+        payout.Add(Data.SpecialOffers[purchase.Id]);
+        payout.Show(purchase);
         End();
     }
 

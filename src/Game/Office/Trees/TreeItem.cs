@@ -46,9 +46,7 @@ public sealed class TreeItem : Component, ILayout
         _attentionSticker.Object.SetActive(isUpgradable);
 
         _cardsBar.Object.SetActive(isFound);
-        _cardsBar.Tint = tree.CardShare < 1 ? Tint.Blue : Tint.Green;
-        _cardsBar.Show(tree.CardShare);
-        _cardsBar.Label.Say(tree.CardsText);
+        tree.ShowCardsOn(_cardsBar);
         _effectText.Say(isFound ? Phrase.Plain("{0} {1}", tree.EffectName, tree.EffectAt(tree.Level)) : default);
     }
 

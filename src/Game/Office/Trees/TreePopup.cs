@@ -50,9 +50,7 @@ public sealed partial class TreePopup : PanelBase
         _rarityText.Get<Image>()!.Sprite = tree.Look.Sticker();
         _rarityText.Say($"{tree.Look.Name()}.trees");
         _levelText.Say("full.lvl.trees", tree.Level);
-        _cardsBar.Tint = tree.CardShare < 1 ? Tint.Blue : Tint.Green;
-        _cardsBar.Show(tree.CardShare);
-        _cardsBar.Label.Say(tree.CardsText);
+        tree.ShowCardsOn(_cardsBar);
     }
 
     private void ShowEffect(Tree tree)

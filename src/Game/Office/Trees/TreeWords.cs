@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>How the cards of trees name what they do.</summary>
+/// <summary>How the cards of trees name what they do, and how far they have come.</summary>
 internal static class TreeWords
 {
     private static readonly IReadOnlyDictionary<string, string> Icons = new Dictionary<string, string>
@@ -28,8 +28,13 @@ internal static class TreeWords
             _ => "string.income.field",
         };
 
-        public Phrase CardsText => tree.IsMaximumLevel ? "maxlevel.notion.small" : Phrase.Plain("{0}/{1}", tree.Cards, tree.CardCost);
-
         public string EffectAt(int level) => $"{(tree.Data.Effect == TreeEffectType.Material ? '+' : '×')}{tree.Data.ValueEffectAtLevel(level):0.##}";
+
+        public void ShowCardsOn(Bar bar)
+        {
+            bar.Tint = tree.CardShare < 1 ? Tint.Blue : Tint.Green;
+            bar.Show(tree.CardShare);
+            bar.Label.Say(tree.IsMaximumLevel ? "maxlevel.notion.small" : Phrase.Plain("{0}/{1}", tree.Cards, tree.CardCost));
+        }
     }
 }

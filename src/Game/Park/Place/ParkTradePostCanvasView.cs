@@ -26,9 +26,7 @@ public sealed class ParkTradePostCanvasView : Component
 
     internal static ParkTradePostCanvasView Build(SceneObject top)
     {
-        var canvas = SceneObject.Ui("sign", top);
-        canvas.Add(new Canvas { Mode = CanvasMode.World });
-        canvas.Rect.LocalScale = new Vector3(Scale);
+        var canvas = Canvas.InWorld("sign", top, Scale);
         canvas.Pose.Angles = MainCameraView.Angles;
         canvas.Pose.Position = top.Pose.Position - canvas.Pose.Forward * Forward;
         canvas.Layer = TapLayer.ParkTradePost;

@@ -30,19 +30,16 @@ public sealed partial class AdsCampaignWindow : PanelBase, ILayout
         _waitText.Say("wait.park.ADS", Phrase.Time(state.Wait));
         _maxTimeText.Say("maxtime.ADS", Phrase.Time(state.Max, TimeFormatter.TimeType.Hours));
         _timer.Show(state.Share);
-        _timer.Label.Say(state.IsRunning ? Exact(state.Remaining) : default);
+        _timer.Label.Say(state.IsRunning ? Phrase.ExactTime(state.Remaining) : default);
         _watchAdButton.SetText(state.AdditionText);
 
         bool rests = state.LootboxRest > 0;
         _lootboxBlock.Object.SetActive(state.HasLootbox);
         _lootboxDescriptionText.Say("reward.lootbox.ADS", Phrase.Of($"{AdCampaignController.LootboxOf(state.Location, CityEventType.None)}.name"));
         _lootboxCooldownTimer.Object.SetActive(rests);
-        _lootboxCooldownTimer.Say("time.lootbox.ADS", Phrase.Plain("<sprite=0 tint> {0}", Exact(state.LootboxRest)));
+        _lootboxCooldownTimer.Say("time.lootbox.ADS", Phrase.Plain("<sprite=0 tint> {0}", Phrase.ExactTime(state.LootboxRest)));
         _pressedCounters.Object.SetActive(!rests);
         _pressedCounters.Show(state.PressedCount);
         _getLootBoxButton.Object.SetActive(!rests && state.PressedCount >= _pressedCounters.Count);
     }
-
-    private static Phrase Exact(long seconds) =>
-        Phrase.From(() => TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Hours, showSeconds: true));
 }

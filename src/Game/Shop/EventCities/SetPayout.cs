@@ -26,7 +26,6 @@ internal sealed class SetPayout(string place, string name)
             if (reward is BoxReward box) box.OpensAtOnce = OpensBoxes;
             payout.Add(reward, item.RewardCount);
         }
-        purchase.Content.AddRange(payout.Content);
-        payout.Show();
+        payout.Show(purchase);
     }
 }

@@ -56,11 +56,8 @@ public sealed partial class DailyTaskWindow : PanelBase
     {
         if (seconds == _shownSecondsOfDay) return;
         _shownSecondsOfDay = seconds;
-        _timerText.Show(Exact(seconds));
+        _timerText.Show(Phrase.ExactTime(seconds));
     }
 
     public void SetTimeWeek(long seconds) => _timerWeekText.Show(seconds);
-
-    private static Phrase Exact(long seconds) =>
-        Phrase.From(() => TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Hours, showSeconds: true));
 }

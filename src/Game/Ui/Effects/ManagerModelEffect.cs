@@ -19,9 +19,7 @@ public sealed class ManagerModelEffect : Component
 
     public static ManagerModelEffect Build(SceneObject at, string icon)
     {
-        var canvas = SceneObject.Ui("reward", at);
-        canvas.Add(new Canvas { Mode = CanvasMode.World });
-        canvas.Rect.LocalScale = new Vector3(Scale);
+        var canvas = Canvas.InWorld("reward", at, Scale);
         canvas.Pose.Angles = MainCameraView.Angles;
         var row = Area.On(canvas, Theme.Factory).Gain(icon, "").At(0, 0, from: Corner.Middle);
         row.Object.Add<CanvasGroup>();

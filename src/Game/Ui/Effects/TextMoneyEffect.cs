@@ -43,10 +43,8 @@ public sealed class TextMoneyEffect : Component
     /// <summary>Makes a hidden one at an object of the world.</summary>
     public static TextMoneyEffect Build(SceneObject at, string? icon)
     {
-        var canvas = SceneObject.Ui("money", at);
+        var canvas = Canvas.InWorld("money", at, Scale);
         canvas.SetActive(false);
-        canvas.Add(new Canvas { Mode = CanvasMode.World });
-        canvas.Rect.LocalScale = new Vector3(Scale);
         var gain = Area.On(canvas, _look.Theme).Gain(icon ?? _look.Icon, "").At(0, 0, from: Corner.Middle);
         gain.Object.Add<CanvasGroup>();
         canvas.Add(new Animator { Plan = Rising });

@@ -34,6 +34,10 @@ public readonly struct Phrase : IEquatable<Phrase>
     public static Phrase Time(long seconds, TimeFormatter.TimeType largest = TimeFormatter.TimeType.Days, int units = 2) =>
         Plain("{0}", new Duration(seconds, largest, units));
 
+    /// <summary>To the second, as a clock shows it.</summary>
+    public static Phrase ExactTime(long seconds) =>
+        From(() => TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Hours, showSeconds: true));
+
     /// <summary>A text that somebody else words in the player's language; they are asked again when it changes.</summary>
     public static Phrase From(Func<string> wording) => Plain("{0}", new Worded(wording));
 

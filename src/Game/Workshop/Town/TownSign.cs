@@ -13,10 +13,8 @@ internal static class TownSign
     /// <param name="fill">Puts the sign into an area, and makes the component that shows it.</param>
     public static T Build<T>(SceneObject place, float height, Vector2 size, Func<Area, T> fill) where T : Component
     {
-        var canvas = SceneObject.Ui("sign", place);
-        canvas.Add(new Canvas { Mode = CanvasMode.World });
+        var canvas = Canvas.InWorld("sign", place, Scale);
         canvas.Rect.LocalPosition = new(0, height, 0);
-        canvas.Rect.LocalScale = new Vector3(Scale);
         canvas.Pose.Angles = MainCameraView.Angles;
         var area = Area.On(canvas, Theme.Factory).Box(typeof(T).Name).At(0, 0, size.X, size.Y, Corner.Middle);
         var sign = area.Object.Add(fill(area));

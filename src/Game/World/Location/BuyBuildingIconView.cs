@@ -20,10 +20,8 @@ public sealed class BuyBuildingIconView : SoftMoneyButton
     /// <param name="icon">What can be built there.</param>
     public static BuyBuildingIconView Build(SceneObject place, string icon)
     {
-        var canvas = SceneObject.Ui("price", place);
-        canvas.Add(new Canvas { Mode = CanvasMode.World });
+        var canvas = Canvas.InWorld("price", place, Scale);
         canvas.Rect.LocalPosition = new(0, Height, 0);
-        canvas.Rect.LocalScale = new Vector3(Scale);
         canvas.Pose.Angles = MainCameraView.Angles;
         var price = Area.On(canvas, Theme.Factory).Price<BuyBuildingIconView>().At(0, 0, from: Corner.Middle);
         var bubble = Area.On(price.Object, Theme.Factory).Plate("hud/bubble").At(0, -92, from: Corner.Top);

@@ -30,13 +30,6 @@ public sealed partial class AutoPlayResultsPanel : PanelBase
         Activate();
     }
 
-    private void ShowPage()
-    {
-        foreach (var (place, tile) in _tiles.Index())
-        {
-            int index = _pager.Page * GridRowSize + place;
-            tile.Object.SetActive(index < _prizes.Length);
-            if (index < _prizes.Length) tile.Show(_prizes[index]);
-        }
-    }
+    private void ShowPage() =>
+        _tiles.ShowEach([.. _prizes.Skip(_pager.Page * GridRowSize).Take(GridRowSize)], static (tile, prize) => tile.Show(prize));
 }

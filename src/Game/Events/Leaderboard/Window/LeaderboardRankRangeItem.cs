@@ -52,11 +52,7 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
     private void ShowRewards(LeaderboardReward[] rewards)
     {
         while (_layoutItems.Count < rewards.Length) _layoutItems.Add(_rewardsLayout.Add<LeaderboardRewardsLayoutItem>());
-        foreach (var (index, item) in _layoutItems.Index())
-        {
-            item.Object.SetActive(index < rewards.Length);
-            if (index < rewards.Length) item.SetValues(EventPrizes.Of(rewards[index].Reward, rewards[index].Amount));
-        }
+        _layoutItems.ShowEach(rewards, static (item, reward) => item.SetValues(EventPrizes.Of(reward.Reward, reward.Amount)));
     }
 }
 

@@ -33,10 +33,8 @@ public sealed class ActivitySign : Component
     /// <param name="height">Above the ground.</param>
     public static ActivitySign Build(SceneObject vehicle, float height)
     {
-        var canvas = SceneObject.Ui("sign", vehicle);
-        canvas.Add(new Canvas { Mode = CanvasMode.World });
+        var canvas = Canvas.InWorld("sign", vehicle, Scale);
         canvas.Rect.LocalPosition = new Vector3(0, height, 0);
-        canvas.Rect.LocalScale = new Vector3(Scale);
         var area = Area.On(canvas, Theme.Factory);
         var gauge = area.Bar(height: 24).At(0, 0, 96, 24, from: Corner.Middle);
         var bubble = area.Plate("hud/bubble").At(0, -30, from: Corner.Middle);

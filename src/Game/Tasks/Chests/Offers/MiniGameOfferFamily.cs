@@ -97,9 +97,8 @@ public sealed class MiniGameOfferFamily : OfferFamily
     {
         Change(() => TakeOff(purchase.Id));
         var payout = Payout.From(new("offer", purchase.Id, purchase.Id));
-        foreach (var item in Data.SpecialOffers[purchase.Id].StageContentData) payout.Add(item.RewardType, item.RewardCount);
-        purchase.Content.AddRange(payout.Content);
-        payout.Show();
+        payout.Add(Data.SpecialOffers[purchase.Id]);
+        payout.Show(purchase);
     }
 
     /// <summary>With the last one the rest begins at once.</summary>
