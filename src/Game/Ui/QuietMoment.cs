@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -11,10 +12,15 @@ public static class QuietMoment
     /// <summary>Seconds without a touch, and seconds of play since anything had the player's attention.</summary>
     private const double Rest = 2, MomentOfPlay = 4;
 
+    /// <summary>Seconds that the mouse needs to rest: whoever reaches for a button clicks sooner. A hand that rests on it may tremble.</summary>
+    private const double MouseRest = .7;
+    private const float Tremble = 12;
+
     /// <summary>Seconds in which something may follow the touch that has asked for it.</summary>
     private const double LongestAnswer = 1;
 
-    private static double _lastTouch, _lastBusy;
+    private static double _lastTouch, _lastMove, _lastBusy;
+    private static Vector2 _mouse;
 
     static QuietMoment() => Host.AddReset(nameof(QuietMoment), Forget);
 
@@ -27,7 +33,7 @@ public static class QuietMoment
         ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
 
     /// <summary>His hands have rested for a moment: what comes now takes no click that was meant for something else.</summary>
-    public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest;
+    public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest && Clock.RealTime - _lastMove >= MouseRest;
 
     /// <summary>Nothing has had his attention meanwhile.</summary>
     public static bool HasPlayedForAMoment => Clock.RealTime - _lastBusy >= MomentOfPlay;
@@ -50,6 +56,7 @@ public static class QuietMoment
     public static void Follow(ITutorialBehaviour tutorial)
     {
         if (IsPlayerBusy || IsRewardShowing || tutorial.IsShowingTutorial) _lastBusy = Clock.RealTime;
+        if (Vector2.Distance(Touches.Pointer, _mouse) > Tremble) (_mouse, _lastMove) = (Touches.Pointer, Clock.RealTime);
     }
 
     /// <summary>Clicks on a loading screen ask for nothing.</summary>
@@ -62,5 +69,5 @@ public static class QuietMoment
     public static void ForgetTouch() => _lastTouch = double.NegativeInfinity;
 
     /// <summary>A new scene begins with a moment of its own.</summary>
-    public static void Forget() => _lastTouch = _lastBusy = double.NegativeInfinity;
+    public static void Forget() => _lastTouch = _lastMove = _lastBusy = double.NegativeInfinity;
 }

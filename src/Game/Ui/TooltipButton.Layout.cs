@@ -39,20 +39,20 @@ public sealed partial class TooltipButton
     /// <summary>Gives a part that has a use of its own a bubble above it, for a mouse that rests there.</summary>
     internal static TooltipButton Hint(Area part, Phrase text)
     {
-        var tooltip = new TooltipButton();
+        var tooltip = new TooltipButton { _opensUnderMouse = true };
         tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: Corner.Top), Corner.Bottom, Narrow);
         tooltip.Say(text);
         return part.Object.Add(tooltip);
     }
 
-    /// <summary>A lock that covers a tile of the HUD, with its bubble above it.</summary>
-    internal static TooltipButton Lock(HudTile tile)
+    /// <summary>A lock that covers a tile of the HUD. Its bubble above it begins with the name of what is locked.</summary>
+    internal static TooltipButton Lock(HudTile tile, Phrase name)
     {
         var cover = tile.Face.Box("lock").Inset();
         cover.Object.Add(new Image { TakesHits = true });
         cover.Object.Add(new Greying { Picture = tile.Icon });
         cover.RaisedIcon("sign/lock", 72).At(0, 0, from: Corner.Middle);
-        var tooltip = new TooltipButton { _actualButton = cover.Object.Add(new Button()) };
+        var tooltip = new TooltipButton { _actualButton = cover.Object.Add(new Button()), _opensUnderMouse = true, _name = name };
         cover.Object.Add<ClickSound>();
         tooltip.AddBubble(cover.Box("bubble").At(0, -Gap.Wide, height: 0, from: Corner.Top), Corner.Bottom);
         return cover.Object.Add(tooltip);

@@ -18,10 +18,12 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>How far a button may move below its open bubble; one that is pressed shrinks a little.</summary>
     private const float Slack = 24;
 
-    private static bool _anyActive;
+    private static TooltipButton? _open;
 
-    /// <summary>None where the bubble waits for the mouse to rest.</summary>
+    /// <summary>A click on it opens the bubble.</summary>
     [SceneData] private Button? _actualButton;
+
+    [SceneData] private bool _opensUnderMouse;
 
     [SceneData] private Area _tooltipContent = null!;
     [SceneData] private Sign _tooltip = null!;
@@ -29,20 +31,21 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>Where the bubble points, once it has left this button for the window's frame.</summary>
     private Vector3? _spot;
 
-    private Phrase _usual;
+    private Phrase _name, _usual;
     private double _opensAt = double.PositiveInfinity;
+    private bool _isOpenForMouse;
     private FirstGlance _firstGlance;
 
     private bool IsLeftBehind => _spot is { } spot && Vector3.Distance(Rect.ToLocal(_tooltipContent.Rect.Position), spot) > Slack;
 
     private bool IsSeen => _firstGlance.IsOver && _tooltip.Get<Animator>()!.Progress >= 1;
 
-    static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _anyActive = false);
+    static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _open = null);
 
     public void Say(Phrase text)
     {
-        _usual = text;
-        _tooltip.Label.Say(text);
+        _usual = _name.IsEmpty || text.IsEmpty ? text : Phrase.Plain("<size=36>{0}</size>\n{1}", _name, text);
+        _tooltip.Label.Say(_usual);
     }
 
     /// <summary>Opens the bubble with other words than it usually has.</summary>
@@ -56,8 +59,8 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     public void SetActive(bool value)
     {
         if (_tooltipContent.Object.ActiveSelf == value) return;
-        bool shows = value && !_anyActive && _tooltip.Text.Length > 0;
-        _anyActive = shows;
+        bool shows = value && _open is null && _tooltip.Text.Length > 0;
+        _open = shows ? this : null;
         if (shows)
         {
             LieOverWindow();
@@ -69,18 +72,19 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     public void OnHover(bool over)
     {
-        if (_actualButton is not null) return;
+        if (!_opensUnderMouse) return;
         _opensAt = over ? Clock.RealTime + MouseRest : double.PositiveInfinity;
-        if (!over) SetActive(false);
+        if (!over && _isOpenForMouse) SetActive(false);
     }
 
     protected override void OnCreate() => _actualButton?.Clicked.Add(Answer);
 
     protected override void OnFrame()
     {
-        if (Clock.RealTime >= _opensAt)
+        if (Clock.RealTime >= _opensAt && _open is null)
         {
             _opensAt = double.PositiveInfinity;
+            _isOpenForMouse = true;
             SetActive(true);
         }
         if (_tooltipContent.Object.ActiveSelf && (IsLeftBehind || (IsSeen && Touches.Count > 0))) SetActive(false);
@@ -97,8 +101,11 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         if (_spot is not null && _tooltipContent.Exists()) _tooltipContent.Object.Destroy();
     }
 
+    /// <summary>Whoever clicks has read enough of any other bubble.</summary>
     private void Answer()
     {
+        _isOpenForMouse = false;
+        if (_open != this) _open?.SetActive(false);
         _firstGlance.Begin(LeastTime);
         SetActive(true);
     }

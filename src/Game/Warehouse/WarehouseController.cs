@@ -11,6 +11,7 @@ public sealed class WarehouseController :
 
     [Inject] private IGetProductionIncome _income = null!;
     [Inject] private IGetBuilding _buildings = null!;
+    [Inject] private IOrderLoader _orderLoaders = null!;
     [Inject] private IWorkshopLoader _workshopLoaders = null!;
     [Inject] private IProductCarriers[] _carriers = [];
     [Inject] private IStorageManagers _storageManagers = null!;
@@ -214,6 +215,9 @@ public sealed class WarehouseController :
     /// <summary>Whoever has left the window open and gone chooses no more.</summary>
     private bool IsPlayerChoosing => _window.Activated && _book.Sales.Offers.Count > 0 && !Presence.IsAway;
 
+    /// <summary>While the workshop's loaders sleep, its delivery must not keep goods from being sold: nobody may be there to wake them.</summary>
+    private bool AreDeliveriesFetched => !_workshopLoaders.HasIdleAndInactiveEntities;
+
     private CityEventType City => _cityEvents.CurrentCityEvent;
 
     private IWarehouseStorageManager Manager => _storageManagers.GetWarehouseManager;
@@ -235,7 +239,7 @@ public sealed class WarehouseController :
         var rewards = EntryPoint.DirectInject(new OrderRewards(City));
         var cooldown = EntryPoint.DirectInject(new OfferCooldown(Settings.OrderTimersData));
         var sales = EntryPoint.DirectInject(new ManualOrders(line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale));
-        var generation = new ManagerOrderGeneration(_stock, market, Manager);
+        var generation = new ManagerOrderGeneration(_stock, market, Manager, PromisedByPlayer);
         var managerSales = new ManagerOrders(line, _stock, generation, rewards, Manager, () => IsPlayerChoosing);
         var deliveries = EntryPoint.DirectInject(
             new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
@@ -249,13 +253,23 @@ public sealed class WarehouseController :
     }
 
     /// <summary>
-    /// A sale waits for its claim, the manager's for goods that the player has sold, or a delivery for goods to be made or for the workshop's
-    /// loaders to be woken, while none of them has anything for it on board.
+    /// A sale waits for its claim, the manager's for goods that the player has sold or promised to the workshop, or a delivery for goods to be
+    /// made or for the workshop's loaders to be woken. What loaders have on board for a delivery, or would lose to one, is brought first.
     /// </summary>
-    private bool IsStuck(IOrder order) => order.IsClaimable()
-        || (order.Type == OrderType.ManagerSale && _book.Sales.Needs(order.ProductType, order.Missing()))
-        || (order.Type == OrderType.Workshop && !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)
-            && (_workshopLoaders.HasIdleAndInactiveEntities || _stock.Count(order.ProductType) == 0));
+    private bool IsStuck(IOrder order) => order.Type switch
+    {
+        OrderType.ManagerSale => TakesFrom(_book.Sales, order)
+            || (AreDeliveriesFetched && TakesFrom(_book.Deliveries, order) && !_orderLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)),
+        OrderType.Workshop => !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)
+            && (!AreDeliveriesFetched || _stock.Count(order.ProductType) == 0),
+        _ => order.IsClaimable(),
+    };
+
+    /// <summary>There is not enough for the manager's sale and for what the player has ordered.</summary>
+    private bool TakesFrom(OrderCycle player, IOrder sale) =>
+        player.Missing(sale.ProductType) is > 0 and var missing && missing + sale.Missing() > _stock.Count(sale.ProductType);
+
+    private int PromisedByPlayer(ProductType type) => _book.Sales.Missing(type) + (AreDeliveriesFetched ? _book.Deliveries.Missing(type) : 0);
 
     private SalesOrdersGenerator CreateGenerator(MarketPrice market)
     {

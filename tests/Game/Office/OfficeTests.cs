@@ -107,11 +107,12 @@ public sealed class OfficeTests
     }
 
     [Fact]
-    public void A_new_pet_introduces_itself_wherever_the_player_is_and_moves_in_with_a_click()
+    public void A_new_pet_introduces_itself_once_wherever_the_player_is_and_moves_in_with_a_click()
     {
         const string Popup = nameof(PlayerOfficePetItemPopup);
         using var game = new GameDriver(new GameSetup { Tier = 4 });
         foreach (var slot in OfficeSlots.All) Give(game, $"Courier{slot}");
+        game.Restart();
         game.Until(static () => ViewHolder.CurrentPanel is PlayerOfficePetItemPopup);
         game.Click($"{Popup}/let in");
         Assert.Equal("PenguinPet", Office(game).EquippedPet?.ID);
@@ -121,6 +122,9 @@ public sealed class OfficeTests
         game.Pass(2);
         game.Click($"{Popup}/let in");
         Assert.Equal("RaccoonPet", Office(game).EquippedPet?.ID);
+
+        game.Restart();
+        Assert.DoesNotContain(typeof(PlayerOfficePetItemPopup), game.Settle());
     }
 
     [Fact]

@@ -78,7 +78,13 @@ public sealed class LessonTests
             game.Pass(1);
             Assert.Equal(None, Lesson());
         }
-        game.Until(() => Lesson() == CleanGP1, within: 2);
+        for (int ways = 0; ways < 20; ways++)
+        {
+            game.Host.Move(new Vector2(100, 20 * ways)); // he reaches for something
+            game.Pass(.1);
+            Assert.Equal(None, Lesson());
+        }
+        game.Until(() => Lesson() == CleanGP1, within: 1);
 
         game.Until(static () => ViewHolder.GetView<TutorialCharacterView>()!.DialogueView.Object.ActiveInScene);
         string Line() => string.Join(" ", Sight.TextsOf(ViewHolder.GetView<TutorialCharacterView>()!.DialogueView.Object));

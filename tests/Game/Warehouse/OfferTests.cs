@@ -44,6 +44,18 @@ public sealed class OfferTests
             ExpectRenewal(behind);
     }
 
+    /// <summary>Panels are worth 6 here, and luck adds up to 40 %.</summary>
+    [Theory]
+    [InlineData(8.3, true)]
+    [InlineData(8.5, false)]
+    public void Who_is_said_to_pay_extra_pays_more_than_anybody_else_could(double forOne, bool givesWay)
+    {
+        var extra = new SalesOrder(9, Panel, 9 * forOne, 3, isGoodDeal: true);
+        using var place = new Depository(Offering(extra, Sale(), Sale()));
+        Assert.True(place.Shows("other offers"));
+        Assert.Equal(!givesWay, ((SalesOrder)OnOffer(place.Game)[0]).Reward == extra.Reward);
+    }
+
     private static void ExpectRenewal(SalesOrder behind)
     {
         using var place = new Depository(Offering(behind, Sale(), new VipOrder(2, Panel, CityEventType.None)));

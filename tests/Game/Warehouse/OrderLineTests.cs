@@ -108,6 +108,28 @@ public sealed class OrderLineTests
     }
 
     [Fact]
+    public void The_manager_leaves_the_workshop_what_it_waits_for_while_somebody_is_awake_to_fetch_it()
+    {
+        var workshop = new WorkshopStandIn { Stage = WorkshopStage.Stage1WaitingMaterial, Room = 400 };
+        using var place = new Depository(workshop.In(Saved(new(), panels: 10, new() { Tier = 3 })));
+        var loaders = place.Game.Get<IWorkshopLoader>();
+        if (loaders.Count == 0) loaders.AddTransport(0);
+        loaders.AwakeEntities();
+        place.HireManager();
+        place.Click("deliver");
+        place.Game.CloseWindows();
+        place.Game.Skip(place.Manager.StorageModifier3 - 10);
+        place.Store(1, Panel, 10);
+        place.Game.Skip(10);
+        Assert.False(place.Shows(nameof(QueueOrderPanel)));
+
+        place.Game.CloseWindows();
+        place.Store(1, Slice, 3);
+        place.Game.Pass(1);
+        Assert.True(place.Shows(nameof(QueueOrderPanel)), "Slices are not for the workshop.");
+    }
+
+    [Fact]
     public void Whatever_begins_or_ends_in_the_window_nothing_moves_under_the_mouse()
     {
         using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(3))));

@@ -137,6 +137,20 @@ public sealed class BlueprintOrderTests
     }
 
     [Fact]
+    public void Whoever_asks_for_the_workshop_while_its_load_flies_off_finds_it_open_afterwards()
+    {
+        using var game = new GameDriver(Built());
+        game.BuildBlueprint();
+        game.Tap(nameof(WorkshopRewardClaimButton));
+        game.Pass(5); // he sees his reward
+        game.Click(HudButton);
+        game.Pass(.5);
+        Assert.Null(game.Window);
+
+        game.Until(() => game.Window is WorkshopWindow);
+    }
+
+    [Fact]
     public void A_fault_among_the_tasks_is_heard_and_costs_no_reward()
     {
         const string Fault = "Nobody counts orders today";

@@ -9,7 +9,7 @@ public sealed class CrossStats
     /// <param name="isAvailable">A machine of a kind and number may be bought.</param>
     public CrossStats(Func<ManufacturingType, int, bool> isAvailable)
     {
-        ManufacturerStats Make(ManufacturingType type, int index) => new(type, isAvailable(type, index));
+        ManufacturerStats Make(ManufacturingType type, int index) => new(type, index, isAvailable(type, index));
         ProductionLines =
         [
             new(Make(ManufacturingType.Recycling, 0), Make(ManufacturingType.Recycling, 1)),

@@ -4,6 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class ManufacturerStatsView : ILayout
 {
+    [SceneData] private Button _card = null!;
     [SceneData] private Area _tile = null!;
     [SceneData] private Image _image = null!;
     [SceneData] private TextLabel _name = null!, _income = null!, _prodTime = null!;
@@ -13,7 +14,7 @@ public sealed partial class ManufacturerStatsView : ILayout
     public void Build(Area area)
     {
         area.AsColumn(4, new Padding(Gap.Tight, Gap.Tight, Gap.Medium, Gap.Small)).Get<VerticalGroup>()!.Alignment = new(0, 1);
-        area.Plate("well/light").Inset();
+        _card = area.Plate("well/light").Inset().AsButton();
         _tile = area.Centred().Plate("tile/white").Sized(116, 116);
         _image = _tile.Icon("production/oven", 0).Inset();
         _name = area.Heading(size: TextSize.Medium, align: TextAlign.Middle);

@@ -12,6 +12,7 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
     [Inject] private IBrigadesController _brigades = null!;
     [Inject] private IRecyclingStatistics _recycling = null!;
     [Inject] private IGetManufacturer _getManufacturer = null!;
+    [Inject] private IManufacturingWindow _machineSheet = null!;
     [Inject] private StatisticsViewBase? _view = null;
     [Inject] private ActivateStatisticsWindowButton[] _buttons = [];
 
@@ -60,18 +61,26 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         base.Init();
         bool inEventCity = _cityEvents.InEventCity;
         _data = new CrossStats((type, index) => inEventCity || _prestige.CurrentTier >= _prestige.RequiredPrestigeIndexFor(type, index));
-        foreach (var button in _buttons) button.SetButtonCallback(OpenPanel);
-        _view?.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60);
+        if (_view is null) return;
+        foreach (var button in _buttons) button.SetButtonCallback(_view.Activate);
+        _view.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60);
+        _view.SetOnOpenCallBack(Fill);
+        _view.MachineVisited.Add(Visit);
     }
 
-    private void OpenPanel()
+    private void Fill()
     {
-        if (_view is null) return;
-        _view.Activate();
         Update(withSpeedMod: true);
         ShowGeneral();
         var (best, worst) = _data.Extremes;
-        _view.SetMarks(best, worst);
+        _view!.SetMarks(best, worst);
+    }
+
+    /// <summary>Back here he sees what he has changed there.</summary>
+    private void Visit(ManufacturerStats machine)
+    {
+        _machineSheet.EnableView(machine.Index, machine.Type);
+        if (ViewHolder.CurrentPanel is { } sheet) _view!.ComeBackAfter(sheet);
     }
 
     private void Update(bool withSpeedMod)

@@ -39,7 +39,7 @@ internal sealed class LegendaryOffer
     /// <summary>A window that is open stays as the last chance, and so does a button that a tester has asked for.</summary>
     public void Check()
     {
-        if (State.IsLegendaryOfferDue && _shop.IsQuiet) Begin();
+        if (State.IsLegendaryOfferDue && _shop.CanShowOfferWindows) Begin();
         if (!IsLive && State.LegendaryOfferEndTime is not null)
         {
             State.LegendaryOfferEndTime = null;

@@ -6,10 +6,10 @@ public sealed partial class VipClubOfferWindow : ILayout
 {
     private Perk _noAdverts = null!, _coupons = null!, _absence = null!, _orders = null!;
     private RealMoneyButton _buyButton = null!, _saleButton = null!;
-    private TextLabel _promise = null!, _chargeText = null!;
+    private TextLabel _promise = null!, _chargeText = null!, _memberText = null!;
     private Sign _deal = null!, _usualPrice = null!;
     private TimerTag _timer = null!;
-    private Area _sale = null!;
+    private Area _sale = null!, _member = null!;
 
     public void Build(Area area)
     {
@@ -35,6 +35,9 @@ public sealed partial class VipClubOfferWindow : ILayout
         usual.Description("specoffer.usual", TextSize.Medium);
         _usualPrice = usual.OldPrice();
         _chargeText = body.NothingIsCharged();
+        _member = body.CardRow(Tint.Green);
+        _memberText = _member.Heading(on: Tint.Green).Fill();
+        _member.Icon("sign/tick", 96);
     }
 
     private void AddStage(StageBand stage)

@@ -1,10 +1,10 @@
 namespace Velmora.Game;
 
-/// <summary>Shows what the club gives, and sells it at the usual price or at that of the sale.</summary>
+/// <summary>Shows what the club gives, and sells it at the usual price or at that of the sale. To a member it shows what he has.</summary>
 [Window]
 public sealed partial class VipClubOfferWindow : PanelBase
 {
-    private bool _sells = true;
+    private bool _sells = true, _isMember;
 
     public bool SaleState { get; private set; }
 
@@ -32,7 +32,7 @@ public sealed partial class VipClubOfferWindow : PanelBase
     public void SetTimeText(Phrase time) => _timer.Show(time);
 
     /// <summary>The club of coupons leaves adverts and the pay of orders as they are.</summary>
-    public void SetVipClubTicketsState(bool state)
+    private void SetVipClubTicketsState(bool state)
     {
         _noAdverts.Card.Object.SetActive(!state);
         _coupons.Card.Object.SetActive(state);
@@ -48,6 +48,15 @@ public sealed partial class VipClubOfferWindow : PanelBase
         _orders.Mark.Text = $"×{club.OrderRewardModifier:0.##}";
     }
 
+    /// <param name="couponsADay">0 in a club that does away with adverts instead.</param>
+    public void SetMembership(bool isMember, int couponsADay)
+    {
+        _isMember = isMember;
+        SetVipClubTicketsState(couponsADay > 0);
+        _memberText.Say(couponsADay > 0 ? "vip.desc.coupons" : "vip.desc.yes", couponsADay);
+        ShowPrices();
+    }
+
     /// <param name="state">False for a window that only tells something.</param>
     public void SetDescLocaleAndBuyButtonState(string key, bool state)
     {
@@ -58,10 +67,11 @@ public sealed partial class VipClubOfferWindow : PanelBase
 
     private void ShowPrices()
     {
-        bool isOnSale = _sells && SaleState;
-        _buyButton.Object.SetActive(_sells && !SaleState);
+        bool sells = _sells && !_isMember, isOnSale = sells && SaleState;
+        _buyButton.Object.SetActive(sells && !SaleState);
         _sale.Object.SetActive(isOnSale);
-        _chargeText.Object.SetActive(_sells);
+        _chargeText.Object.SetActive(sells);
+        _member.Object.SetActive(_isMember);
         _deal.Object.SetActive(isOnSale);
         _usualPrice.Text = _buyButton.ActualButton!.Text;
     }

@@ -82,7 +82,6 @@ public sealed class VipClubOfferFamily : OfferFamily
     {
         _window.SetOfferId(OfferId);
         _window.SetSaleOfferId(SaleOfferId);
-        _window.SetVipClubTicketsState(SellsTickets);
         _window.SetOnOpenCallBack(() => TryAnnounce());
         _card = Shop.Register(OfferId, Window.AddBanner<VipClubShopOfferPanel>());
         _card.SetBgButtonCallback(_window.Activate);
@@ -103,10 +102,12 @@ public sealed class VipClubOfferFamily : OfferFamily
         _showsSale = IsSaleOn;
         var end = _showsSale ? Sale.EndTime : null;
         bool hasTickets = _club.Purchased ? _club.Type == VipClubType.Tickets : SellsTickets;
-        _card.Show(_club.Purchased, hasTickets ? Settings.VipAdTicketsDailyLimit : 0, end);
+        int ticketsADay = hasTickets ? Settings.VipAdTicketsDailyLimit : 0;
+        _card.Show(_club.Purchased, ticketsADay, end);
         _button.SetSale(end);
         if (_club.Purchased) _button.SetVisible(false);
         _window.SetSale(_showsSale);
+        _window.SetMembership(_club.Purchased, ticketsADay);
         Window.SetAdSkipTicketsOfferVisible(!_club.Purchased || hasTickets);
         foreach (var banner in _banners)
         {
@@ -165,8 +166,8 @@ public sealed class VipClubOfferFamily : OfferFamily
         _club.SetPurchased(true, purchase.Restore);
         if (_club.Type != VipClubType.Tickets) _tickets.RemoveTickets(_tickets.TicketCount);
         purchase.Content.AddRange($"{purchase.Offer.AmountType}", "managerCard#" + FreeManager);
+        if (!purchase.Restore) _window.Activate();
         ClaimCard();
-        _window.CloseWithoutAdvert();
     }
 
     private void ClaimCardAtStart(bool onLaunch, Action onContinue)

@@ -29,6 +29,9 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
 
     public PlayerOfficePetItem? EquippedPet => _pets.Items.Find(static pet => pet.IsEquipped);
 
+    /// <summary>The next that has come and has not been introduced.</summary>
+    public PlayerOfficePetItem? NewPet => _pets.Items.Find(static pet => pet.AwaitsIntroduction);
+
     public PlayerOfficeModuleItem? EquippedIn(PlayerOfficeItemSlotType slot) => _equippedItems[slot.Index()];
 
     public bool Holds(string moduleId) => _modules.Items.Exists(module => module.ID == moduleId);
@@ -126,6 +129,12 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
         Changed?.Invoke();
     }
 
+    public void NoteIntroduced(PlayerOfficePetItem pet)
+    {
+        pet.AwaitsIntroduction = false;
+        Changed?.Invoke();
+    }
+
     // ---------- upgrading and crafting ----------
 
     public bool IsSpare(PlayerOfficeModuleItem module) => !module.IsEquipped && _modules.Items.Contains(module);
@@ -174,7 +183,7 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
 
     private PlayerOfficePetItem? RestorePet(PlayerOfficeModuleItemSnapshot saved) =>
         data.PetData.TryGetValue(saved.ID!) is { } row
-            ? new(row, data.ModuleData) { IsUnlocked = saved.IsUnlocked, IsEquipped = saved.IsEquipped } : null;
+            ? new(row, data.ModuleData) { IsUnlocked = saved.IsUnlocked, IsEquipped = saved.IsEquipped, AwaitsIntroduction = saved.IsNew } : null;
 
     private void Place(PlayerOfficeItemSlotType slot, PlayerOfficeModuleItem? module)
     {
@@ -186,7 +195,7 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     private void LetIn(PlayerOfficePetItem? chosen)
     {
         foreach (var pet in _pets.Items) pet.IsEquipped = pet == chosen;
-        chosen?.IsNew = false;
+        if (chosen is not null) chosen.IsNew = chosen.AwaitsIntroduction = false;
     }
 
     /// <summary>Lets the pets come that have what they wait for, and tells of the change.</summary>
@@ -196,7 +205,7 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
         {
             if (pet.IsUnlocked || !pet.AllConditionsMet(this)) continue;
 
-            pet.IsUnlocked = pet.IsNew = true;
+            pet.IsUnlocked = pet.IsNew = pet.AwaitsIntroduction = true;
             PetUnlocked?.Invoke(pet);
         }
         Changed?.Invoke();

@@ -26,6 +26,9 @@ public sealed class PlayerOfficePetItem : IOfficeItem
     public bool IsEquipped { get; internal set; }
     public bool IsNew { get; internal set; }
 
+    /// <summary>It has come, and the player has yet to be told.</summary>
+    public bool AwaitsIntroduction { get; internal set; }
+
     /// <summary>The module that it wants for a slot; none when it waits for a rarity.</summary>
     public PlayerOfficeModuleData? GetConditionItemData(PlayerOfficeItemSlotType slot) =>
         Array.Find(_requiredItems, module => module.ItemSlot == slot);
@@ -36,7 +39,10 @@ public sealed class PlayerOfficePetItem : IOfficeItem
         : OfficeSlots.All.All(slot => office.EquippedIn(slot) is { } module
             && module.Rarity == RarityNamed(PetData.GetAllConditions()[slot.Index()]));
 
-    public PlayerOfficeModuleItemSnapshot GetSnapshot() => new() { ID = ID, IsEquipped = IsEquipped, IsUnlocked = IsUnlocked };
+    public PlayerOfficeModuleItemSnapshot GetSnapshot() => new()
+    {
+        ID = ID, IsEquipped = IsEquipped, IsUnlocked = IsUnlocked, IsNew = AwaitsIntroduction,
+    };
 
     private static PlayerOfficeItemRarity? RarityNamed(string condition) =>
         Enum.TryParse(condition, out PlayerOfficeItemRarity rarity) ? rarity : null;

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Velmora.Engine;
 
@@ -25,7 +24,9 @@ internal sealed class TaskHints(Component routines)
     [Inject] private EquipmentWindow _equipmentWindow = null!;
     [Inject] private ITransportingWindow _transportWindow = null!;
 
-    public bool IsMovingCamera { get; private set; }
+    private readonly CameraFlight _flight = new();
+
+    public bool IsMovingCamera => _flight.IsUnderWay;
 
     public void Show(TaskEntity task)
     {
@@ -81,25 +82,22 @@ internal sealed class TaskHints(Component routines)
 
     private void ShowSleepingTruck()
     {
-        if (_trucks.GetIdleEntities().FirstOrDefault() is { } truck) routines.Run(MoveCamera(MainCameraView.Facing(truck.Pose.LocalPosition), null));
+        if (_trucks.GetIdleEntities().FirstOrDefault() is { } truck) Fly(MainCameraView.Facing(truck.Pose.LocalPosition));
     }
 
     private void ShowBuilding(IBuilding building)
     {
-        if (building != EmptyBuilding.Instance) routines.Run(MoveCamera(building.ViewCameraPosition, building));
+        if (building != EmptyBuilding.Instance) Fly(building.ViewCameraPosition, () => Open(building));
     }
 
-    /// <summary>A player who has turned to something else meanwhile is left to it, and a lesson has the camera for itself.</summary>
-    private IEnumerator MoveCamera(Vector3 target, IBuilding? building)
+    /// <summary>A lesson that begins on the way has the camera for itself.</summary>
+    private void Fly(Vector3 target, Action? onArrival = null) =>
+        routines.Run(_flight.To(_camera, target, MoveTime, Ease.InOut, onArrival, isCalledOff: () => _tutorial.IsShowingTutorial));
+
+    /// <summary>A player who has turned to something else meanwhile is left to it.</summary>
+    private void Open(IBuilding building)
     {
-        IsMovingCamera = true;
-        var start = _camera.GetMovingObjectPosition();
-        yield return routines.Over(MoveTime, share =>
-        {
-            if (!_tutorial.IsShowingTutorial) _camera.SetPosition(Vector3.Lerp(start, target, share));
-        }).With(Ease.InOut);
-        IsMovingCamera = false;
-        bool isElsewhere = _tutorial.IsShowingTutorial || QuietMoment.IsPlayerBusy || _park.IsParkActive || _park.IsParkLoading;
-        if (!isElsewhere) building?.ActivateWindowView();
+        bool isElsewhere = QuietMoment.IsPlayerBusy || _park.IsParkActive || _park.IsParkLoading;
+        if (!isElsewhere) building.ActivateWindowView();
     }
 }

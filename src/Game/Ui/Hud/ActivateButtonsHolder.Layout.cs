@@ -64,13 +64,13 @@ public partial class ActivateButtonsHolder
     {
         _offers = area.Box("offers").Inset();
         var left = _places[HudPlace.Left] = Line(_offers, HudTile.Size, FromTheLeft).At(18, Top, from: Corner.TopLeft);
-        _sideOffersPanel = left.Add<SideOffersPanel>();
         var pigBank = left.HudTile("offer/pigbank");
         Add<ActivatePigBankPanelButton>(pigBank).SetVisible(false);
         Add<ActivateDailyPanelButton>(left.HudTile("event/dailytasks", iconSize: 96, top: 6)).SetVisible(false);
         var idleTransport = left.HudTile("menu/idletransport");
         AddLater<IdleTransportButton>(idleTransport);
         AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
+        _sideOffersPanel = left.Add<SideOffersPanel>(); // after those that stay
         var right = _places[HudPlace.Right] = Line(_offers, HudTile.Size, FromTheRight).At(Edge, Top, from: Corner.TopRight);
         Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
         Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);

@@ -26,9 +26,10 @@ public sealed partial class BottomPanelHolder
     {
         _tasks = panel.Add<TasksWindowView>().At(36, Row, 600, 124, Corner.BottomLeft).Hidden();
         var workshop = panel.SmallTile("workshop/hall").At(654, Row, from: Corner.BottomLeft);
-        Add(workshop, ActivateWarehousePanelButton.On<ActivateWorkshopButton>(workshop, isSmall: true)).SetVisible(false);
-        AddLocked<ActivatePlayerOfficeInventory>(panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft));
-        AddLocked<GoToParkButton>(panel.SmallTile("menu/park", iconSize: 104, top: 0).At(922, Row, from: Corner.BottomLeft));
+        Add(workshop, ActivateWarehousePanelButton.On<ActivateWorkshopButton>(workshop, "head.workshop", isSmall: true)).SetVisible(false);
+        var office = panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft);
+        AddLocked<ActivatePlayerOfficeInventory>(office, "head.office");
+        AddLocked<GoToParkButton>(panel.SmallTile("menu/park", iconSize: 104, top: 0).At(922, Row, from: Corner.BottomLeft), "park.hud");
     }
 
     private void AddDock(Area panel)
@@ -38,7 +39,7 @@ public sealed partial class BottomPanelHolder
         string vehicle = panel.Theme.City == CityEventType.None ? "transport/loader.full" : "transport/truck.full";
         Add<ActivateProductionWindowButton>(Place(panel.DockTile(vehicle, "production.hud", main: true, iconSize: 176, top: -18), 2));
         var warehouse = Place(panel.DockTile("warehouse/hall", "warehouse.hud", iconSize: 158), 3);
-        Add(warehouse, ActivateWarehousePanelButton.On<ActivateWarehousePanelButton>(warehouse));
+        Add(warehouse, ActivateWarehousePanelButton.On<ActivateWarehousePanelButton>(warehouse, "warehouse.hud"));
         var prestige = Place(panel.DockTile("menu/prestige", "prestige.hud"), 4);
         Add(prestige, new ActivatePrestigeWindowButton
         {
@@ -65,8 +66,8 @@ public sealed partial class BottomPanelHolder
         Add(tile, ActivateAdCampaignPanelButton.On<T>(tile));
     }
 
-    private void AddLocked<T>(HudTile tile) where T : ButtonWithLock, new() =>
-        Add(tile, new T { AttentionSticker = tile.Badge(""), Tooltip = TooltipButton.Lock(tile) }).SetVisible(false);
+    private void AddLocked<T>(HudTile tile, Phrase name) where T : ButtonWithLock, new() =>
+        Add(tile, new T { AttentionSticker = tile.Badge(""), Tooltip = TooltipButton.Lock(tile, name) }).SetVisible(false);
 
     private static HudTile Place(HudTile tile, int place) => tile.At(Places[place], Dock, from: Corner.BottomLeft);
 }

@@ -5,12 +5,12 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Gives each button of a column or a row of the HUD a place that it keeps for as long as it is shown, so that a click meets what it was
-/// aimed at. A new one takes the first place that is free. Gaps close only behind a window, and only when the mouse has kept away before.
+/// aimed at. One that comes back takes its old place, and a new one the first, if they are free. Gaps close only while nobody is there.
 /// </summary>
 public sealed class SteadyPlaces : Component
 {
-    /// <summary>Seconds for which a place stays empty after its button has gone, and for which the mouse must have kept away.</summary>
-    private const double Rest = 3, Distance = 10;
+    /// <summary>Seconds for which a place stays empty after its button has gone.</summary>
+    private const double Rest = 3;
 
     /// <summary>Seconds in which the buttons of a new location come, before anybody can aim at one.</summary>
     private const double Opening = 2;
@@ -19,8 +19,10 @@ public sealed class SteadyPlaces : Component
     private const float Reach = 110;
 
     private readonly List<SceneObject> _shown = [];
-    private readonly List<(SceneObject? Button, double FreeSince)> _places = [];
-    private double _untouched, _openedAt;
+
+    /// <summary>The button that stands in each place, or the last one that did.</summary>
+    private readonly List<(SceneObject? Button, bool IsTaken, double FreeSince)> _places = [];
+    private double _openedAt;
 
     /// <summary>All buttons are taking places, wherever the mouse is: it has been busy elsewhere.</summary>
     private bool _isAnew;
@@ -34,22 +36,16 @@ public sealed class SteadyPlaces : Component
     /// <summary>In another location all buttons take their places anew.</summary>
     public void BeginAnew() => _openedAt = Clock.RealTime;
 
-    protected override void OnEnable()
-    {
-        if (_untouched >= Distance) Vacate();
-    }
-
     protected override void OnFrame()
     {
         if (!EntryPoint.IsPlaying) BeginAnew();
-        if (Clock.RealTime - _openedAt < Opening) Vacate();
+        if (Clock.RealTime - _openedAt < Opening || Presence.IsAway) Vacate();
     }
 
     protected override void OnLate()
     {
         Arrange();
         _isAnew = false;
-        _untouched = IsTouched() ? 0 : _untouched + Clock.RealDelta;
     }
 
     private void Vacate()
@@ -62,9 +58,9 @@ public sealed class SteadyPlaces : Component
     {
         FindShown();
         for (int place = 0; place < _places.Count; place++)
-            if (_places[place].Button is { } button && !_shown.Contains(button)) _places[place] = (null, Clock.RealTime);
+            if (_places[place] is { Button: { } button, IsTaken: true } && !_shown.Contains(button)) _places[place] = (button, false, Clock.RealTime);
         foreach (var button in _shown)
-            if (!Has(button)) Seat(button, FirstFree());
+            if (!IsSeated(button)) Seat(button, FreePlaceOf(button) ?? FirstFree());
     }
 
     /// <summary>The boosters have an object of their own among the other buttons.</summary>
@@ -85,9 +81,16 @@ public sealed class SteadyPlaces : Component
 
     private void Seat(SceneObject button, int place)
     {
-        while (_places.Count <= place) _places.Add((null, double.NegativeInfinity));
-        _places[place] = (button, 0);
+        while (_places.Count <= place) _places.Add((null, false, double.NegativeInfinity));
+        _places[place] = (button, true, 0);
         button.Rect.AnchoredPosition = PlaceAt(place);
+    }
+
+    private int? FreePlaceOf(SceneObject button)
+    {
+        for (int place = 0; place < _places.Count; place++)
+            if (_places[place].Button == button && IsFree(place)) return place;
+        return null;
     }
 
     private int FirstFree()
@@ -102,19 +105,12 @@ public sealed class SteadyPlaces : Component
 
     /// <summary>Whoever has aimed at the last button there has given up by now.</summary>
     private bool IsVacant(int place) =>
-        place >= _places.Count || _places[place] is { Button: null, FreeSince: var since } && Clock.RealTime - since >= Rest;
+        place >= _places.Count || _places[place] is { IsTaken: false, FreeSince: var since } && Clock.RealTime - since >= Rest;
 
-    private bool Has(SceneObject button)
+    private bool IsSeated(SceneObject button)
     {
-        foreach (var (holder, _) in _places)
-            if (holder == button) return true;
-        return false;
-    }
-
-    private bool IsTouched()
-    {
-        for (int place = 0; place < _places.Count; place++)
-            if (_places[place].Button is not null && IsUnderMouse(place)) return true;
+        foreach (var (holder, isTaken, _) in _places)
+            if (isTaken && holder == button) return true;
         return false;
     }
 

@@ -12,7 +12,10 @@ public enum ButtonSize
     Main,
 }
 
-/// <summary>Dresses a button: plate, text and icon show whether it can be used.</summary>
+/// <summary>
+/// Dresses a button: plate, text and icon show whether it can be used. Coins within the text keep their colour, or "1m" would look like a
+/// minute to wait for.
+/// </summary>
 public sealed class ButtonLook : Component
 {
     /// <summary>Takes all colour out of icons.</summary>
@@ -69,9 +72,8 @@ public sealed class ButtonLook : Component
         string style = $"button/{(off ? Tint.Grey : _tint).Name()}";
         Label.Style = TextStyles.Find(Verb is null ? style + Suffixes[(int)Size] : style);
         Verb?.Style = TextStyles.Find(style + ".small");
-        Label.Material = off ? Grey : null;
         if (Icon is null) return;
-        Icon.Material = Label.Material;
+        Icon.Material = off ? Grey : null;
         if (Icon.IsLine()) Icon.Colour = _tint == Tint.White ? Label.Style.OutlineColour : Label.Style.Colour;
     }
 }

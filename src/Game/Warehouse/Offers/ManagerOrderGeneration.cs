@@ -4,7 +4,8 @@ namespace Velmora.Game;
 /// The warehouse's manager sells what takes the most room, as much of it as his level allows, and not the same kind twice while there is a full
 /// order of another: a kind that is never sold would fill the warehouse, and stop the lines that make it.
 /// </summary>
-internal sealed class ManagerOrderGeneration(WarehouseStock stock, MarketPrice market, IStorageManager manager)
+/// <param name="promised">Pieces of a kind that the player's own orders wait for. They are not his to sell.</param>
+internal sealed class ManagerOrderGeneration(WarehouseStock stock, MarketPrice market, IStorageManager manager, Func<ProductType, int> promised)
 {
     private ProductType? _last;
 
@@ -15,7 +16,7 @@ internal sealed class ManagerOrderGeneration(WarehouseStock stock, MarketPrice m
         foreach (var other in WarehouseStock.Kinds)
             if (RankOf(other).CompareTo(RankOf(type)) > 0) type = other;
 
-        int count = Math.Min(stock.Count(type), MostOf(type));
+        int count = Math.Min(Spare(type), MostOf(type));
         if (count < 1) return null;
         _last = type;
         return new ManagerOrder(count, type, market.Roll(count, type) * manager.Modifier);
@@ -23,9 +24,11 @@ internal sealed class ManagerOrderGeneration(WarehouseStock stock, MarketPrice m
 
     private (bool IsNext, float Weight) RankOf(ProductType type)
     {
-        int count = stock.Count(type);
+        int count = Spare(type);
         return (type != _last && count >= MostOf(type), FinishedProductStorage.ConvertCountToWeight(count, type));
     }
+
+    private int Spare(ProductType type) => stock.Count(type) - promised(type);
 
     private int MostOf(ProductType type) => FinishedProductStorage.ConvertWeightToCount(manager.StorageModifier2, type);
 }

@@ -16,24 +16,26 @@ internal sealed class SalePricing(OrdersBasicGameData settings, CityEventType ci
         * _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeOrders)
         * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.OrderStorage)
         * _vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalOrderStorage)
-        * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomeOrder);
+        * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomeOrder)
+        * ModifiersOf(SaleManagerType.Income).Aggregate(1d, static (all, one) => all * one);
 
     /// <param name="least">Of the money.</param>
     public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal, double least = 0)
     {
         double money = Math.Max(market.Roll(count, type) * Bonus * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1), least);
         int coins = CoinsFor(count, type);
-        foreach (var manager in _salesManagers.GetActiveSalesManagers)
-        {
-            if (manager.ManagerType == SaleManagerType.Income) money *= manager.Modifier;
-            if (manager.ManagerType == SaleManagerType.Coins)
-                coins = Chance.Shared.Round(manager.Modifier * coins * _vipClub.OrderRewardModifier);
-        }
+        foreach (double modifier in ModifiersOf(SaleManagerType.Coins)) coins = Chance.Shared.Round(modifier * coins * _vipClub.OrderRewardModifier);
         return new SalesOrder(count, type, money, coins, isGoodDeal);
     }
 
     /// <summary>What goods would fetch now without any luck or markup.</summary>
     public double WorthOf(int count, ProductType type) => market.Worth(count, type) * Bonus;
+
+    /// <summary>What a client pays at most who does not pay extra.</summary>
+    public double MostOf(int count, ProductType type) => market.Most(count, type) * Bonus;
+
+    private IEnumerable<double> ModifiersOf(SaleManagerType type) =>
+        _salesManagers.GetActiveSalesManagers.Where(manager => manager.ManagerType == type).Select(static manager => manager.Modifier);
 
     private int CoinsFor(int count, ProductType type)
     {

@@ -63,9 +63,13 @@ internal sealed class SalesOrdersGenerator(
     public IReadOnlyList<IOrder> Replace(IReadOnlyList<IOrder> offers, Predicate<IOrder> givesWay) =>
         offers.Any(offer => givesWay(offer)) ? [.. offers.Select(offer => givesWay(offer) ? SuccessorOf(offer) : offer)] : offers;
 
-    /// <summary>It pays less than its goods are worth by now, or less than half of all that lies there of their kind.</summary>
+    /// <summary>
+    /// It pays less than its goods are worth by now, or less than half of all that lies there of their kind; or somebody could pay more who does not
+    /// pay extra.
+    /// </summary>
     private bool IsOutdated(SalesOrder sale) =>
-        sale.Reward < pricing.WorthOf(Math.Max(sale.ProductCount, demand.HalfOf(sale.ProductType)), sale.ProductType);
+        sale.Reward < pricing.WorthOf(Math.Max(sale.ProductCount, demand.HalfOf(sale.ProductType)), sale.ProductType)
+        || (sale.IsGoodDeal && sale.Reward < pricing.MostOf(sale.ProductCount, sale.ProductType));
 
     private IOrder SuccessorOf(IOrder offer) => offer switch
     {

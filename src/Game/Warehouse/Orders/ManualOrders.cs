@@ -21,10 +21,6 @@ internal sealed class ManualOrders(
     /// <summary>The order whose reward can be claimed.</summary>
     public IOrder? Completed => Running is { } order && order.IsClaimable() ? order : null;
 
-    /// <summary>The player's own sale could not be filled if so many of its goods went elsewhere.</summary>
-    public bool Needs(ProductType type, int others) =>
-        Running is { } order && order.ProductType == type && order.Missing() is > 0 and var missing && missing + others > stock.Count(type);
-
     protected override float Pause => suddenSale.IsActive ? 0 : cooldown.Seconds;
 
     public override void Tick()

@@ -18,6 +18,9 @@ internal abstract class OrderCycle(OrderLine line, Predicate<IOrder> owns)
 
     public bool Owns(IOrder order) => owns(order);
 
+    /// <summary>Pieces of a kind that its order still waits for.</summary>
+    public int Missing(ProductType type) => Running is { } order && order.ProductType == type ? order.Missing() : 0;
+
     public abstract void Tick();
 
     /// <summary>Ends what it has, offered or running, and begins the pause.</summary>

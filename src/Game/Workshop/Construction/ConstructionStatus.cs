@@ -32,6 +32,18 @@ public readonly record struct ConstructionStatus(
         ? Phrase.Plain("{0} + {1}", Phrase.Of($"prestige.name.{from}.prestige"), Phrase.Of("furnace2.builds"))
         : Phrase.Of("furnace2.builds"));
 
+    /// <summary>What the stage takes in panels, and how many pieces that is of the product that came last.</summary>
+    public string Need
+    {
+        get
+        {
+            const ProductType Panel = ProductType.ProductType1;
+            string pieces = Money.Of(OrderLooks.IconOf(Product), $"{Required}");
+            float panels = FinishedProductStorage.ConvertCountToWeight(Required, Product);
+            return Product == Panel ? pieces : $"{Money.Of(OrderLooks.IconOf(Panel), $"{panels:0}")} = {pieces}";
+        }
+    }
+
     /// <summary>The product's picture, and how much of it is there.</summary>
     public string Amounts => Money.Of(OrderLooks.IconOf(Product), $"{Math.Min(Collected, Required)}/{Required}");
 }

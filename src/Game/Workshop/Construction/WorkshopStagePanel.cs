@@ -76,7 +76,7 @@ public sealed class WorkshopStagePanel : Component, ILayout
         null => "done.stage.workshop",
         { IsLocked: true, Requirement: var requirement } => requirement,
         { CanStart: true } => "ready.build.workshop",
-        { IsCollecting: true, Required: var required } => Phrase.Of("production.workshop", required),
+        { IsCollecting: true, Need: var need } => Phrase.Of("production.workshop", need),
         { CanFinish: true } => "complete.workshop",
         _ => "building.workshop",
     };

@@ -19,6 +19,9 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     private OrderReports _reports = null!;
     private IReadOnlyList<WorkshopBlueprintOrder>? _shownOffers;
 
+    /// <summary>The player has asked for the window while it had to stay shut.</summary>
+    private bool _isWindowWanted;
+
     protected override bool IsHudButtonUsable => true;
 
     protected override WorkshopHudStatus HudStatus => new(
@@ -46,13 +49,19 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
 
     public override void OpenWindow()
     {
+        if (_window.OpenForbidden)
+        {
+            _isWindowWanted = true;
+            CenterCamera();
+            return;
+        }
         _window.ToggleTabs(WorkshopTabType.OrdersTab);
         _window.Activate();
     }
 
     public override void OnHudButton()
     {
-        if (IsClaimInTown || _window.OpenForbidden) CenterCamera();
+        if (IsClaimInTown) CenterCamera();
         else OpenWindow();
     }
 
@@ -156,15 +165,18 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         _rewardEffects.EnableMultipleEffects(null, null, (offer.Amounts.Material1, "BM1"), (offer.Amounts.Material2, "BM2"));
     }
 
-    /// <summary>The window stays shut until the helicopter has left with what was built.</summary>
+    /// <summary>The window stays shut until the helicopter has left with what was built, and then opens for whoever has asked for it.</summary>
     private void SendOff()
     {
+        _isWindowWanted = false;
         _window.CloseInstant();
         _window.ForbidOpen(true);
         View.BlueprintAnimation.RemoveBlueprint(() =>
         {
             _window.ForbidOpen(false);
             Invalidate();
+            bool isElsewhere = QuietMoment.IsPlayerBusy || Tutorial.IsShowingTutorial || _parkCityState.IsParkActive;
+            if (_isWindowWanted && !isElsewhere) OpenWindow();
         });
         View.PlayMoneyEffect();
         CenterCamera();

@@ -9,7 +9,9 @@ internal sealed class CameraFlight
 {
     public bool IsUnderWay { get; private set; }
 
-    public IEnumerator To(ICamera camera, Vector3 target, float seconds, Ease ease, Action? onArrival = null)
+    /// <param name="isCalledOff">Also ends it on its way.</param>
+    public IEnumerator To(
+        ICamera camera, Vector3 target, float seconds, Ease ease, Action? onArrival = null, Func<bool>? isCalledOff = null)
     {
         IsUnderWay = true;
         try
@@ -20,7 +22,7 @@ internal sealed class CameraFlight
                 camera.SetPosition(Vector3.Lerp(start, target, (float)ease.At(passed / seconds)));
                 var shown = camera.GetMovingObjectPosition();
                 yield return null;
-                if (camera.GetMovingObjectPosition() != shown) yield break;
+                if (camera.GetMovingObjectPosition() != shown || isCalledOff?.Invoke() == true) yield break;
             }
             camera.SetPosition(target);
         }

@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Hovers over a place where something can be built: a picture of it on its price, all grey while the money is short. A tap on it
+/// Hovers over a place where something can be built: a picture of it on its price, grey while the money is short. A tap on it
 /// counts as one on its place.
 /// </summary>
 public sealed class BuyBuildingIconView : SoftMoneyButton

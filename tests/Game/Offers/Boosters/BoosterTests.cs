@@ -98,10 +98,14 @@ public sealed class BoosterTests
     }
 
     [Fact]
-    public void The_helicopter_brings_the_boxes_that_the_window_promised()
+    public void The_helicopter_comes_before_the_players_eyes_and_brings_the_boxes_that_the_window_promised()
     {
         using var game = new GameDriver(Soon("ExtraBerryBoost"));
         Take(game, AddBerries);
+        game.Pass(1);
+        var pad = game.Get<LocationView>().GetAddBerriesHelicopter()!.Pose.Position;
+        var seen = game.Get<MainCameraView>().Camera.ToViewport(pad);
+        Assert.Equal((.5, .5), (Math.Round(seen.X, 1), Math.Round(seen.Y, 1)));
         int promised = game.Get<AddBerriesOfferWindow>().Count;
         Assert.InRange(promised, 1, Math.Min(28, game.Get<IBoxesDepotStorages>().TotalCapacity));
         game.SkipUntil(() => game.Get<IBoxesDepotStorages>().TotalStoredItems == promised, within: 90);

@@ -15,6 +15,9 @@ public sealed class VipClubTests
         Assert.Equal((true, 1f), (AdController.AdsEnabled, game.Get<IVipClub>().OfflineIncomeModifier));
         game.Click(nameof(ActivateVipOffer));
         game.Click($"{nameof(VipClubOfferWindow)}/buy");
+        game.SeeRewards();
+        Assert.Contains(game.Texts(nameof(VipClubOfferWindow)), static text => text.StartsWith("You are a member", StringComparison.Ordinal));
+        Assert.False(game.Sees($"{nameof(VipClubOfferWindow)}/buy"));
         game.Settle();
         Assert.Equal(hasAdverts, AdController.AdsEnabled);
         game.Kill();

@@ -91,71 +91,45 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
-    public void Gaps_close_behind_a_window_unless_the_mouse_has_just_been_there()
+    public void Who_comes_back_finds_his_old_place_and_gaps_close_only_while_nobody_is_there()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1 });
         game.Pass(3);
         var (savings, boosters) = (Button<ActivatePigBankPanelButton>(game), game.Get<SideOffersPanel>());
-        boosters.SetOfferEnabled(SideOfferType.Investor, true);
-        game.Pass(.1);
-        var (first, second) = (MiddleOf(savings.Object), PlaceOf(boosters, SideOfferType.Investor));
-        savings.SetVisible(false);
-
-        game.Host.Move(second);
-        game.Pass(20);
-        LookElsewhere();
-        Assert.Equal(second, PlaceOf(boosters, SideOfferType.Investor));
-
-        game.Host.Move(default);
-        game.Pass(20);
-        LookElsewhere();
-        Assert.Equal(first, PlaceOf(boosters, SideOfferType.Investor));
-
-        void LookElsewhere()
+        foreach (var type in (SideOfferType[])[SideOfferType.Investor, SideOfferType.SpeedUp])
         {
-            game.Click(nameof(ActivateShopWindowButton));
-            game.Pass(1);
-            game.CloseWindows();
-            game.Pass(1);
+            boosters.SetOfferEnabled(type, true);
+            game.Pass(.1);
         }
-    }
+        var (first, second, third) = (MiddleOf(savings.Object), PlaceOf(boosters, SideOfferType.Investor), PlaceOf(boosters, SideOfferType.SpeedUp));
 
-    [Fact]
-    public void The_mouse_leaves_no_gap_where_it_has_led_to_another_place_or_closed_a_window()
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 3 });
-        game.Pass(3);
-        var pass = Button<ActivateBattlePassPanelButton>(game).Object;
-        var first = MiddleOf(pass);
-        game.Host.Move(first);
-        game.Get<ActivateButtonsHolder>().SetLocation(GameLocation.Factory);
-        game.Pass(3);
-        Assert.Equal(first, MiddleOf(pass));
-
-        game.Host.Move(default);
+        boosters.SetOfferEnabled(SideOfferType.Investor, false);
+        boosters.SetOfferEnabled(SideOfferType.SpeedUp, false);
         game.Pass(20);
+        boosters.SetOfferEnabled(SideOfferType.SpeedUp, true);
         game.Click(nameof(ActivateShopWindowButton));
         game.Pass(1);
-        game.Host.Move(first);
         game.CloseWindows();
         game.Pass(1);
-        Assert.Equal(first, MiddleOf(pass));
+        Assert.Equal(third, PlaceOf(boosters, SideOfferType.SpeedUp));
+
+        game.LeaveOpen(360);
+        Assert.Equal((first, second), (MiddleOf(savings.Object), PlaceOf(boosters, SideOfferType.SpeedUp)));
     }
 
     [Fact]
-    public void In_the_park_the_savings_stand_where_the_boosters_were()
+    public void Savings_stand_in_the_same_place_in_the_factory_and_in_the_park()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1 });
         var (hud, savings, boosters) = (game.Get<ActivateButtonsHolder>(), Button<ActivatePigBankPanelButton>(game), game.Get<SideOffersPanel>());
         boosters.SetOfferEnabled(SideOfferType.SpeedUp, true);
         hud.SetLocation(GameLocation.Factory);
         game.Pass(3);
-        var first = PlaceOf(boosters, SideOfferType.SpeedUp);
-        Assert.NotEqual(first, MiddleOf(savings.Object));
+        var place = MiddleOf(savings.Object);
 
         hud.SetLocation(GameLocation.Park);
         game.Pass(.1);
-        Assert.Equal(first, MiddleOf(savings.Object));
+        Assert.Equal(place, MiddleOf(savings.Object));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Engine;
 using static Velmora.Game.Tests.OfferPlay;
 
@@ -47,27 +46,40 @@ public sealed class StepOfferTests
             id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held.GetStackCount(id)));
     }
 
-    [Fact]
-    public void A_price_that_slides_under_the_mouse_takes_no_click_that_was_meant_for_a_free_step()
+    [Theory]
+    [InlineData(.5)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void Clicks_where_a_step_was_taken_take_no_other(double apart)
     {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
+        game.Restart(away: 4 * Day);
         game.CompleteOrder();
-        SceneObject Reached(string button)
+        game.Settle();
+
+        game.Click(nameof(CascadeOfferActivateButton));
+        for (int taken = 1; taken <= 3; taken++)
         {
-            SceneObject? found = null;
-            game.Until(() => (found = Sight.Find($"{Cascade}/step 1/{button}")) is not null && Sight.CoverOf(found) is null, within: 30);
-            return found!;
+            ClickOnAndOn($"{Cascade}/step 1/free");
+            Assert.Equal(taken, game.Family<CascadeOfferFamily>().Running!.Snapshot.ProgressNumber);
         }
-        for (int step = 1; step <= 3; step++) game.Click(Reached("free"));
+        game.CloseWindows();
+        game.Click(nameof(ActivateWeekOfferButton));
+        ClickOnAndOn($"{Week}/step 1/free");
+        Assert.Equal(2, game.Family<WeekOfferFamily>().NextStep!.Number);
 
-        // The card of a reward lay over it until now.
-        var price = Reached("buy");
-        game.Host.Click(price);
-        Assert.Equal(4, game.Family<CascadeOfferFamily>().OpenStep!.Number);
-        Assert.NotEqual(Vector3.One, price.Get<Button>()!.Face!.Pose.LocalScale); // it pops up
-
-        game.Click($"{Cascade}/step 1/buy");
-        Assert.Equal(5, game.Family<CascadeOfferFamily>().OpenStep!.Number);
+        void ClickOnAndOn(string step)
+        {
+            var spot = TestHost.PointOf(game.Find(step));
+            game.Click(step);
+            for (int more = 0; more < 4; more++)
+            {
+                game.Pass(apart);
+                game.Host.Click(spot);
+            }
+            game.SkipUntil(static () => !QuietMoment.IsRewardShowing);
+        }
     }
 
     /// <summary>Without a workshop there are no blueprints to draw from.</summary>

@@ -47,6 +47,9 @@ public sealed class IdleTransportButtonTests : IDisposable
         Assert.False(IsShown());
         _yard.Warehouse.State = OrderState.Accepted;
         Assert.True(IsShown());
+        _yard.Neighbours.Answer((ICurrentLocation it) => it.CurrentLocation, GameLocation.Park);
+        Assert.False(IsShown());
+        _yard.Neighbours.Answer((ICurrentLocation it) => it.CurrentLocation, GameLocation.Factory);
         _loaders.AwakeEntities();
         Assert.False(IsShown());
     }

@@ -7,6 +7,8 @@ namespace Velmora.Game.Tests;
 /// <summary>What the shop always has, in the city of an event.</summary>
 public sealed class CityShopTests
 {
+    private const string FinishedTask = $"{nameof(TasksWindowView)}/claim";
+
     private readonly StandIn<IDiceGame> _dice = new();
 
     [Fact]
@@ -142,6 +144,20 @@ public sealed class CityShopTests
         Assert.True(game.Sees(nameof(ActivateLegendaryEventOfferButton)));
     }
 
+    [Fact]
+    public void The_legendary_card_leaves_the_player_in_peace_after_the_event_like_every_other_offer()
+    {
+        using var game = Completed(goals: 18);
+        for (int quiet = 0; quiet < 10; quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0)
+        {
+            Assert.IsNotType<EventLegendaryOfferPanel>(game.Window);
+            if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
+            else if (game.Sees(FinishedTask)) game.Click(FinishedTask);
+            game.Skip(.6);
+        }
+        game.SkipUntil(() => game.Window is EventLegendaryOfferPanel, within: Interruptions.Pause);
+    }
+
     [Theory]
     [InlineData(23, 20)]
     [InlineData(25, 0)]
@@ -163,7 +179,6 @@ public sealed class CityShopTests
     /// <summary>A game in which the rewards of an event have just been seen.</summary>
     private static GameDriver Claimed(int goals)
     {
-        const string FinishedTask = $"{nameof(TasksWindowView)}/claim";
         var game = Completed(goals);
         for (int quiet = 0, steps = 0; quiet < 3 && game.Window is not CityOfferWindow; steps++)
         {

@@ -6,7 +6,9 @@ namespace Velmora.Driver;
 internal sealed class ParkHabit : PlayerHabit
 {
     private const string ManagerBox = "PMLootboxPark", FragmentBox = "RecipeLootboxPark";
-    private const int BoxesWhileSaving = 2;
+
+    /// <summary>In one visit, however rich he is: each takes a while to open, and nobody builds the factory meanwhile.</summary>
+    private const int MostBoxes = 5, BoxesWhileSaving = 2;
 
     [Inject] private IShopController _shop = null!;
     [Inject] private IShop _prices = null!;
@@ -54,7 +56,8 @@ internal sealed class ParkHabit : PlayerHabit
     private bool Spend()
     {
         string? fountain = Holdings.Fountains().FirstOrDefault(id => !_fountains.IsDecorationPurchased(id));
-        return fountain is null ? Buy(WantedBox()) : Buy(fountain) || (_boughtInVisit < BoxesWhileSaving && Buy(WantedBox()));
+        if (fountain is not null && Buy(fountain)) return true;
+        return _boughtInVisit < (fountain is null ? MostBoxes : BoxesWhileSaving) && Buy(WantedBox());
     }
 
     /// <summary>Fragments while a blueprint waits for them, else cards.</summary>

@@ -55,8 +55,12 @@ internal sealed class ShopHabit : PlayerHabit
 
     private bool UseTimeSkip() =>
         Player.PlayedInTier >= MinutesBeforeSkips * 60 && _income.ProductionIncome > 0
-        && _shop.Data.Offers.FirstOrDefault(offer => offer.AmountType == PurchaseAmountType.Time && _held.GetStackCount(offer.ItemID) > 0) is { } skip
+        && _shop.Data.Offers.FirstOrDefault(offer => IsSoldHere(offer) && _held.GetStackCount(offer.ItemID) > 0) is { } skip
         && Take(skip.ItemID, "time skip");
+
+    /// <summary>A city's own skips are held under both names, but only theirs has a card.</summary>
+    private bool IsSoldHere(ShopOfferData offer) =>
+        offer.AmountType == PurchaseAmountType.Time && _seller.GetOfferPanel<TimeSkipOffer>(offer.ItemID) is not null;
 
     /// <summary>Who pays for crystals can afford one in every sitting.</summary>
     private bool BuyTimeSkip()

@@ -5,14 +5,14 @@ namespace Velmora.Gallery;
 /// <summary>The club, the pig bank, the boosters and the special delivery.</summary>
 internal static class ClubEntries
 {
-    [Entry("club", "sale", "usual", "tickets", "notice")]
+    [Entry("club", "sale", "usual", "tickets", "notice", "member")]
     private static void ShowClub(Stage stage)
     {
         var window = stage.Open<VipClubOfferWindow>();
         window.ShowPerks(Sheets<VipClubDataContainer>().Default.VipClubOfferData);
         window.SetOfferId(VipClubOfferFamily.OfferId);
         window.SetSaleOfferId(VipClubOfferFamily.SaleOfferId);
-        window.SetVipClubTicketsState(stage.View.State == "tickets");
+        window.SetMembership(stage.View.State == "member", couponsADay: stage.View.State == "tickets" ? 10 : 0);
         window.SetSale(stage.View.State == "sale");
         window.SetTimeText(Phrase.Time(85_200));
         if (stage.View.State == "notice") window.SetDescLocaleAndBuyButtonState("VIP.without.tickets", false);

@@ -18,6 +18,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     [Inject] private IWorkshopLoader _workshopLoaderController = null!;
     [Inject] private IOrders _orderController = null!;
     [Inject] private ICamera _camera = null!;
+    [Inject] private ICurrentLocation _location = null!;
     [Inject] private IdleTransportButton? _button = null;
     [Inject] private WarehouseUiView? _warehouseUIView = null;
 
@@ -40,7 +41,9 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     {
         bool orderIdle = _orderLoaderController.HasIdleAndInactiveEntities && HasOrder;
         bool workshopIdle = _workshopLoaderController.HasIdleAndInactiveEntities && HasWorkshopOrder;
-        _button?.SetVisible(orderIdle || workshopIdle || _berryTruckController.HasIdleAndInactiveEntities);
+        // They sleep at the factory: from the park no flight of the camera leads there.
+        _button?.SetVisible(_location.CurrentLocation == GameLocation.Factory
+            && (orderIdle || workshopIdle || _berryTruckController.HasIdleAndInactiveEntities));
         _warehouseUIView?.AcceptedOrders.SetAsleep(orderIdle, workshopIdle);
     }
 

@@ -8,6 +8,7 @@ internal sealed class PrestigeTutorialStep : StepBase
     /// <summary>Seconds for which the money is his to spend: what is left of it stays behind.</summary>
     private const double TimeToSpend = 180;
 
+    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IMedalCurrency _medalCurrency = null!;
@@ -18,18 +19,17 @@ internal sealed class PrestigeTutorialStep : StepBase
 
     public override TutorialStep StepType => TutorialStep.Prestige;
 
-    public override bool CanStart
-    {
-        get
-        {
-            _affordableSince = IsAffordable ? _affordableSince ?? Clock.RealTime : null;
-            return Clock.RealTime - _affordableSince >= TimeToSpend;
-        }
-    }
+    public override bool CanStart => IsAffordable && Clock.RealTime - _affordableSince >= TimeToSpend;
 
     private bool IsAffordable => _prestige.CurrentTier == 1
         && _softCurrency.SoftCurrencyAvailable(_prestige.NextTierSoftCurrencyCost)
         && _medalCurrency.MedalCurrencyAvailable(_prestige.NextTierMedalCurrencyCost);
+
+    public override void OnInjection()
+    {
+        base.OnInjection();
+        _updates.Every(1, () => _affordableSince = IsAffordable ? _affordableSince ?? Clock.RealTime : null);
+    }
 
     /// <summary>The money that it began for must still be there after a kill.</summary>
     protected override void OnStepStarted() => AutoSaver.SaveSoon();

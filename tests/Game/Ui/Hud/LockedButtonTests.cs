@@ -1,0 +1,46 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>A locked button of the HUD tells what it is and what it waits for.</summary>
+public sealed class LockedButtonTests
+{
+    private static readonly (string Button, string Name, string Requirement)[] Locked =
+    [
+        (nameof(ActivateWorkshopButton), "Workshop", "Oven 2"),
+        (nameof(ActivatePlayerOfficeInventory), "Office", "Tier 4"),
+        (nameof(GoToParkButton), "Park", "Tier 3"),
+    ];
+
+    [Fact]
+    public void One_click_after_another_opens_their_bubbles_and_so_does_a_resting_mouse()
+    {
+        using var game = new GameDriver();
+        game.Pass(1);
+        foreach (var (button, name, requirement) in Locked)
+        {
+            game.Click($"{button}/lock");
+            AssertSays(name, requirement);
+        }
+        game.Pass(1);
+        game.Host.Click(Vector2.One);
+        Assert.False(game.Sees("bubble"));
+
+        foreach (var (button, name, requirement) in Locked)
+        {
+            game.Host.Move(TestHost.PointOf(game.Find($"{button}/lock")));
+            game.Pass(.5);
+            AssertSays(name, requirement);
+        }
+        game.Host.Move(Vector2.One);
+        Assert.False(game.Sees("bubble"));
+
+        void AssertSays(string name, string requirement)
+        {
+            string words = Assert.Single(game.Texts("bubble"));
+            Assert.Contains(name, words, StringComparison.Ordinal);
+            Assert.Contains(requirement, words, StringComparison.Ordinal);
+        }
+    }
+}
