@@ -6,7 +6,8 @@ public sealed partial class StatisticsView : StatisticsViewBase
 {
     public override bool KeepsMoneyInSight => true;
 
-    private IEnumerable<ManufacturerStatsView> Machines => _tanks.Manufacturers.Concat(_productionLines.SelectMany(static line => line.Manufacturers));
+    private IEnumerable<ManufacturerStatsView> Machines =>
+        _tanks.Manufacturers.Concat(_productionLines.SelectMany(static line => line.Manufacturers));
 
     public override void Initialize()
     {
