@@ -43,7 +43,7 @@ public sealed class ClickRound(ClickStage stage, int seed)
             while (Acts < acts)
             {
                 PlayStretch(game, clicker, Math.Min(acts, Acts + _chance.Next(ShortestStretch, LongestStretch)));
-                if (checkup.Run()) GoBack(game, setup.City);
+                if (checkup.Run() && !HasCompany(game)) GoBack(game, setup.City);
             }
         }
         catch (Exception fault)
@@ -70,6 +70,20 @@ public sealed class ClickRound(ClickStage stage, int seed)
             if (ViewHolder.CurrentPanel is { } window) Seen.Add(window.GetType().Name);
             if (EntryPoint.IsPlaying) Seen.Add(game.Get<ITutorialBehaviour>().CurrentStep.ToString());
         }
+    }
+
+    /// <summary>
+    /// Offers, questions and lessons wait until rewards are taken and hands at rest, and for minutes since the last of them. Answers whether one
+    /// has come.
+    /// </summary>
+    private bool HasCompany(GameDriver game)
+    {
+        const double Rest = 12;
+        Note("take rewards, and rest");
+        foreach (var reward in Sight.FindAll($"{nameof(TaskIconButton)}/claim").ToArray()) game.Host.Click(reward);
+        Interruptions.Forget();
+        game.Skip(Rest);
+        return game.Window is not null || game.Get<ITutorialBehaviour>().CurrentStep != TutorialStep.None;
     }
 
     /// <summary>Left to himself the player would seldom find back to what the stage is about.</summary>

@@ -14,6 +14,7 @@ public sealed class ClickStage
     [
         new("new", static host => new GameSetup { Host = host, Lessons = true, Offers = true }),
         new("opening", static host => new GameSetup { Host = host, Money = 1e8, Lessons = true, Offers = true }),
+        new("next-tier", NextTier) { Prepare = AwaitNextTier },
         new("first-hours", static host => Learner(host, tier: 2, money: 1e7)),
         new("workshop", static host => Learner(host, tier: 3, money: 1e11).Saved("workshop.stage", 2)) { Entrance = nameof(ActivateWorkshopButton) },
         new("workshop-opening", static host => Learner(host, tier: 3, money: 1e11).Saved("workshop.stage", 2)) { Prepare = AwaitWorkshop },
@@ -33,6 +34,8 @@ public sealed class ClickStage
         },
         new("park", static host => Rich(host, tier: 8)) { Prepare = OpenPark, Entrance = nameof(GoToParkButton) },
         new("office", static host => Rich(host, tier: 8)) { Prepare = FillOffice, Entrance = nameof(ActivatePlayerOfficeInventory) },
+        new("club", static host => Rich(host, tier: 5)
+            .Sheet<BasicGameData>(static basic => basic.VipClubVersionData.VipClubVersion = (int)VipClubType.Tickets)) { Prepare = JoinClub },
         new("chests", static host => Rich(host, tier: 6).Saved("miniGameTickets", 40)) { Entrance = nameof(ActivateMiniGameButton) },
         new("announced", static host => new GameSetup { Host = host, Event = CityOf(host), EventState = CityEventState.Available, Offers = true })
         {
@@ -75,6 +78,14 @@ public sealed class ClickStage
     private static GameSetup Learner(HostOptions host, int tier, double money, bool schedule = false) =>
         new GameSetup { Host = host, Tier = tier, Money = money, Lessons = true, Offers = true, Schedule = schedule };
 
+    /// <summary>In the first tier only its last lesson is left, and the second is within reach.</summary>
+    private static GameSetup NextTier(HostOptions host)
+    {
+        var setup = new GameSetup { Host = host, Money = 1e10, Medals = 20, Lessons = true, Offers = true };
+        for (var step = TutorialStep.HirePickers; step < TutorialStep.Prestige; step++) setup.Saved($"tutorialFinished.{step}", true);
+        return setup;
+    }
+
     private static GameSetup Rich(HostOptions host, int tier) =>
         new GameSetup
         {
@@ -112,6 +123,25 @@ public sealed class ClickStage
         game.Restart(away: GameTime.Now.SecondsUntil(running.GetEndTime!.Value) - SecondsLeft);
         game.CloseWindows();
         game.Enter(running.Type);
+    }
+
+    /// <summary>The second oven brings the question how he likes the game, and the lesson about the next tier is soon to begin.</summary>
+    private static void AwaitNextTier(GameDriver game)
+    {
+        const double NearlyAllOfTheTimeToSpend = 170;
+        game.Restart(away: Interruptions.PeaceForNewcomers);
+        game.CloseWindows();
+        game.Skip(NearlyAllOfTheTimeToSpend);
+        var ovens = game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Oven);
+        for (int line = 0; line < 2; line++) ovens.PurchaseManufacturer(line, isFromEquipmentWindow: false);
+    }
+
+    /// <summary>A single coupon is left.</summary>
+    private static void JoinClub(GameDriver game)
+    {
+        game.Get<IVipClub>().SetPurchased(true, restore: false);
+        var coupons = game.Get<IAdSkipTickets>();
+        coupons.RemoveTickets(coupons.TicketCount - 1);
     }
 
     private static void OpenPark(GameDriver game)
