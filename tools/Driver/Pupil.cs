@@ -11,6 +11,9 @@ public static class Pupil
     /// <summary>A box that a lesson has opened waits to be closed.</summary>
     public const string Box = $"{nameof(LootboxOpenAnimationView)}/close";
 
+    /// <summary>The lesson about tiers ends in a new one, whose gift waits.</summary>
+    public const string Gift = $"{nameof(NewTierWindow)}/gift";
+
     /// <summary>A lesson leaves it to the player how he takes a sale.</summary>
     public const string Sale = $"{nameof(WarehouseUiView)}/accept";
 
@@ -23,6 +26,7 @@ public static class Pupil
         (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
         (Box, static () => ViewHolder.GetView<LootboxOpenAnimationView>() is { Activated: true, IsAnimating: false } show
             ? Sight.ButtonOn(show, "close") : null),
+        (Gift, static () => ViewHolder.CurrentPanel is NewTierWindow { IsAnimating: false } welcome ? Sight.ButtonOn(welcome, "gift") : null),
         (Sale, FindSale),
     ];
 

@@ -20,10 +20,7 @@ public sealed class WaysBackTests
         ["goods for the workshop"] = (WorkshopPlay.Built(), [typeof(WorkshopWindow), typeof(WarehouseUiView)],
             [WorkshopPlay.HudButton, $"{nameof(WorkshopWindow)}/accept", $"{nameof(WorkshopWindow)}/to warehouse"]),
         ["a machine that needs some love"] = (new(), [typeof(StatisticsView), typeof(ManufacturePanelView)],
-            [
-                nameof(ActivateProductionWindowButton), nameof(ActivateStatisticsWindowButton),
-                $"{nameof(StatisticsView)}/{nameof(ManufacturerStatsView)}",
-            ]),
+            [nameof(ActivateProductionWindowButton), nameof(ActivateStatisticsWindowButton), nameof(ManufacturerStatsView)]),
         ["the settings' languages"] = (new(), [typeof(SettingsWindow), typeof(ChooseLanguageWindow)],
             [nameof(ActivateSettingsWindow), $"{nameof(SettingsWindow)}/language"]),
     };

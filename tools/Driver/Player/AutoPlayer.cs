@@ -136,7 +136,10 @@ public sealed class AutoPlayer
         if (Manner.SittingsADay > 0 && IsTimeToGo) TakeBreak();
     }
 
-    /// <summary>A window may open by itself just when he reaches for something. Then he tries again; twice in a minute is no accident.</summary>
+    /// <summary>
+    /// A window may open by itself just when he reaches for something. Then he tries again; twice in a minute is no accident, unless many rewards
+    /// show themselves one after the other.
+    /// </summary>
     private void Try(PlayerHabit habit)
     {
         try
@@ -147,7 +150,7 @@ public sealed class AutoPlayer
         catch (OutOfReachException miss)
         {
             string reason = $"interrupted by {Game.Window?.GetType().Name ?? "no window"}: {miss.Message}";
-            if (reason == _lastMiss.Reason && Played - _lastMiss.Time < 60)
+            if (reason == _lastMiss.Reason && Played - _lastMiss.Time < 60 && !QuietMoment.IsRewardShowing)
                 throw new InvalidOperationException($"Twice {reason} {Situation()}", miss);
             _lastMiss = (Played, reason);
             Diary.NoteFirst(reason);

@@ -3,6 +3,9 @@ namespace Velmora.Driver;
 /// <summary>Hands out the acts of an automatic player: a tireless one always gets another, a person one in eight seconds.</summary>
 public sealed class Hands(AutoPlayer player)
 {
+    /// <summary>However much a person can buy there, he goes on building between two purchases.</summary>
+    public const string Shop = "shop";
+
     private const double SecondsPerAct = 8;
 
     /// <summary>A person passes up two adverts before he watches the third.</summary>

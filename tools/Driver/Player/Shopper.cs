@@ -6,8 +6,8 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
     /// <summary>Seconds after which he looks at the prices again although he has bought nothing.</summary>
     private const double Memory = 20;
 
-    /// <summary>A finger on a button buys so many levels before it lets go.</summary>
-    private const int MostPerHold = 10;
+    /// <summary>A finger on a button buys so many levels before it lets go; that of a player who pays, all up to the next bonus.</summary>
+    private readonly int _mostPerHold = player.Manner.Style == Style.Paying ? 25 : 10;
 
     /// <summary>The finger goes on to another button only for what pays back so many times as fast.</summary>
     private const double Grip = 2;
@@ -36,7 +36,7 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
         if (player.Played - _chosenAt >= Memory || _wish?.FirstPrice <= Money) Choose();
         if (_wish is null || _wish.FirstPrice > Money || !player.Hands.TryAct()) return;
         string held = _wish.Name;
-        for (int bought = 0; bought < MostPerHold && _wish?.Name == held && _wish.FirstPrice <= Money; bought++)
+        for (int bought = 0; bought < _mostPerHold && _wish?.Name == held && _wish.FirstPrice <= Money; bought++)
         {
             double before = Money;
             _wish.Buy();

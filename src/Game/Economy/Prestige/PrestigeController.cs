@@ -39,6 +39,7 @@ public sealed class PrestigeController :
     [Inject] private ActivatePrestigeWindowButton? _activateButton = null;
     [Inject] private ActivateButtonsHolder? _buttonsHolder = null;
     [Inject] private PrestigeWindow? _window = null;
+    [Inject] private NewTierWindow? _newTierWindow = null;
 
     private IDataBase _db = null!;
     private PrestigeDataContainer _data = null!;
@@ -85,7 +86,7 @@ public sealed class PrestigeController :
 
     public void Init()
     {
-        _welcomeReward.SetOnTakenOrSkipped(SessionSlot.TierGift, OpenGift);
+        _welcomeReward.SetOnTakenOrSkipped(SessionSlot.TierGift, WelcomeToTier);
         _location?.SetLocationTier(_savedTier.Value);
         _currentTierData = _data.Locations[CurrentTier];
         PrepareWindow();
@@ -243,7 +244,7 @@ public sealed class PrestigeController :
             if (Reward.Parse(reward) is BoxReward) _giftLootbox.Save(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige));
     }
 
-    private void OpenGift(bool firstTimeShow, Action continueCallback)
+    private void WelcomeToTier(bool firstTimeShow, Action continueCallback)
     {
         if (IsMoving) return;
         if (_performed.Value) _performed.Save(false);
@@ -252,6 +253,19 @@ public sealed class PrestigeController :
             continueCallback();
             return;
         }
+        // Nothing of it should be missed behind the loading screen.
+        _updates.On(static () => !Host.IsWorldCovered, () => Celebrate(() => OpenGift(gift, continueCallback)), once: true);
+    }
+
+    private void Celebrate(Action openGift)
+    {
+        _newTierWindow?.Activate(_savedTier.Value, _data, _workshop);
+        if (_newTierWindow is { Activated: true } window) window.AddSingleOnClose(openGift);
+        else openGift();
+    }
+
+    private void OpenGift(LootboxInstance gift, Action continueCallback)
+    {
         _giftLootbox.Reset();
         _stats.OnLootboxAction("perstige", "perstige", "perstige", gift.ID, 1, "free");
         _lootboxes.Open(gift, continueCallback, noAnim: false, closingMuted: false);

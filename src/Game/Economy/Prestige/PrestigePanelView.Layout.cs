@@ -45,21 +45,32 @@ public sealed partial class PrestigePanelView : ILayout
 
     private void LayOutInfo(string price, IReadOnlyList<PrestigeRewardItemData> unlocks, IWorkshop workshop, string? lootbox)
     {
+        var card = LayOutPicture(out var texts);
+        texts.Description("restart.prestige", TextSize.Body, on: Tint.Yellow);
+        texts.Description("kept.prestige", TextSize.Body, on: Tint.Yellow);
+        AddRewards(card, unlocks, workshop, lootbox);
+
+        var offer = card.Row(Gap.Medium, new Padding(Gap.Tight)).Named("offer");
+        offer.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).Fill();
+        _buildButton = offer.Button("build.prestige", size: ButtonSize.Large, textSize: TextSize.Title).Sized(330);
+    }
+
+    private Area LayOutPicture(out Area texts)
+    {
         var card = _area.Plate("card/yellow.tall").AsColumn(Gap.Medium, new Padding(22, 22, 22, Gap.Large)).FitHeight();
         var photo = card.Photo(Picture);
         photo.Plate("photo/shade").Across(8, 8, 8, from: Corner.Bottom);
         _headerText = photo.Label(size: TextSize.Headline, align: TextAlign.Left).Across(32, 22, 32, 62, Corner.Bottom);
         _incomeModifierText = card.Sticker("", Tint.Green, TextSize.Large).At(0, 7, from: Corner.TopRight).Turned(3);
-        var texts = card.Column(0, new Padding(12, 12, 0, 0));
+        texts = card.Column(0, new Padding(12, 12, 0, 0));
         _descriptionText = texts.Description(size: TextSize.Body, on: Tint.Yellow);
-        texts.Description("restart.prestige", TextSize.Body, on: Tint.Yellow);
+        return card;
+    }
 
+    private static void AddRewards(Area card, IReadOnlyList<PrestigeRewardItemData> unlocks, IWorkshop workshop, string? lootbox)
+    {
         if (unlocks.Count > 0) AddUnlocks(card.Box("rewards"), unlocks, workshop, lootbox);
         else if (lootbox is not null) AddLootbox(card.Box("rewards").Sized(height: 232).Plate("tile/violet").Inset(), lootbox);
-
-        var offer = card.Row(Gap.Medium, new Padding(Gap.Tight)).Named("offer");
-        offer.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).Fill();
-        _buildButton = offer.Button("build.prestige", size: ButtonSize.Large, textSize: TextSize.Title).Sized(330);
     }
 
     private static void AddUnlocks(Area rewards, IReadOnlyList<PrestigeRewardItemData> unlocks, IWorkshop workshop, string? lootbox)

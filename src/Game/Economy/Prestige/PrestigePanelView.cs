@@ -34,7 +34,16 @@ public sealed partial class PrestigePanelView : Component
         if (tier <= currentTier) LayOutPurchased(softPrice > 0 ? price : null, unlocks, workshop, lootbox);
         else if (IsMystery) LayOutLocked(tier <= tiers ? price : null, unlocks.Count, lootbox);
         else LayOutInfo(price, unlocks, workshop, lootbox);
-        _buildButton?.Clicked.Add(buildCallback);
+        if (_buildButton is { } build) AskBefore(buildCallback, build);
+        ShowTexts();
+    }
+
+    /// <summary>The player has just moved here.</summary>
+    public void ShowArrival(int tier, PrestigeDataContainer data, IWorkshop workshop)
+    {
+        var row = data.Locations[tier];
+        (Tier, _currentTier, _incomeModifier) = (tier, tier, row.ModWindow);
+        AddRewards(LayOutPicture(out _), PrestigeRewardItemData.MakeUnlocks(tier, data), workshop, LootboxOf(row));
         ShowTexts();
     }
 
@@ -49,6 +58,18 @@ public sealed partial class PrestigePanelView : Component
     public void SetBuildButtonInteractable(bool value)
     {
         if (_buildButton is not null) _buildButton.Interactable = value;
+    }
+
+    /// <summary>What stays behind is gone for good, so the first click only says so.</summary>
+    private static void AskBefore(Action move, Button build)
+    {
+        var thoughts = new SecondThoughts(TooltipButton.Hint(Area.On(build.Object, Theme.Factory), default));
+        build.Clicked.Add(() =>
+        {
+            if (thoughts.AreBeingRead) return;
+            if (thoughts.AreHeld) move();
+            else thoughts.Raise("ask.prestige");
+        });
     }
 
     private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => Reward.Parse(id) is BoxReward);

@@ -10,9 +10,6 @@ public sealed partial class RewardAdButton : BaseButton
 {
     private const int TicketCost = 1;
 
-    /// <summary>In which a second click goes through, whatever speaks against it.</summary>
-    private const double SecondThoughts = 30;
-
     private static readonly List<RewardAdButton> _rewardButtons = [];
     private static IAdSkipTickets? _ticketsData;
 
@@ -23,8 +20,6 @@ public sealed partial class RewardAdButton : BaseButton
     /// <summary>Set only while the cooldown runs.</summary>
     private GameTimestamp? _endTime;
     private long _shownSeconds;
-    private double _askedUntil = double.NegativeInfinity;
-    private FirstGlance _question;
     private bool _isWaitingForAd;
 
     static RewardAdButton() => Host.AddReset(nameof(RewardAdButton), ResetImpl);
@@ -34,8 +29,9 @@ public sealed partial class RewardAdButton : BaseButton
 
     public override bool CanPress => Interactable && _endTime is null;
 
-    /// <summary>The second click of a pair is no answer to what the first has asked.</summary>
-    public override bool IsDeaf => !_question.IsOver;
+    public override bool IsDeaf => Thoughts.AreBeingRead;
+
+    private SecondThoughts Thoughts => field ??= new(_hint);
 
     private static int Tickets => _ticketsData?.TicketCount ?? 0;
 
@@ -131,7 +127,7 @@ public sealed partial class RewardAdButton : BaseButton
     /// <summary>Before the player's first coupon goes, and before anything goes for nothing, a click only says so.</summary>
     private bool AsksFirst()
     {
-        if (!AdController.AdsEnabled || Clock.RealTime < _askedUntil) return false;
+        if (!AdController.AdsEnabled || Thoughts.AreHeld) return false;
         List<Phrase> reasons = [];
         if (Tickets > 0 && !_ticketsData!.AreExplained)
         {
@@ -140,10 +136,7 @@ public sealed partial class RewardAdButton : BaseButton
         }
         if (Doubt?.Invoke() is { IsEmpty: false } doubt) reasons.Add(doubt);
         if (reasons.Count == 0) return false;
-
-        _askedUntil = Clock.RealTime + SecondThoughts;
-        _question.Begin(TooltipButton.LeastTime);
-        _hint.SayOnce(Phrase.From(() => string.Join(' ', [.. reasons, "again.UI"])));
+        Thoughts.Raise(Phrase.From(() => string.Join(' ', reasons)));
         return true;
     }
 

@@ -12,6 +12,11 @@ public sealed class PrestigeControllerTests : IDisposable
     {
         _neighbours.Answer((IPlayerOfficeModifiers it) => it.GetOfficeEffectByType(default), 1f);
         _neighbours.Answer((IShopController it) => it.GetEventStartOfferProductionMod, 1);
+        _neighbours.Answer((IUpdateSubscription it) => it.On(null!, null!, true), static arguments =>
+        {
+            ((Action)arguments[1]!)();
+            return null!;
+        });
         _neighbours.When((IWelcomeReward it) => it.SetOnTakenOrSkipped(0, null!), arguments => _gift = (Action<bool, Action>)arguments[1]!);
     }
 

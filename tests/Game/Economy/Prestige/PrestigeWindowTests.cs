@@ -9,16 +9,43 @@ public sealed class PrestigeWindowTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Whoever_pays_for_the_next_tier_gets_it_once()
+    public void Whoever_pays_for_the_next_tier_gets_it_once_after_he_was_asked()
     {
         var build = Open();
         _game.Host.Click(build);
+        _game.Host.Pass(1);
+        Assert.False(GameController.ReloadingGame);
+        _game.Host.Click(build);
         Assert.Equal((1, 30), (_game.Game.Prestige.CurrentTier, _game.Game.Medals.MedalBalance));
         _game.Game.Soft.AddSoftCurrency("", "", 3 * _game.Game.Prestige.NextTierSoftCurrencyCost);
-        _game.Host.Click(build);
-        if (build.Exists()) _game.Host.Click(build);
+        for (int clicks = 0; clicks < 3 && build.Exists(); clicks++)
+        {
+            _game.Host.Click(build);
+            _game.Host.Pass(1);
+        }
         _game.Host.Pass(5);
         Assert.Equal((2, 3000, 20), (_game.Game.Prestige.CurrentTier, _game.Money, _game.Game.Medals.MedalBalance));
+    }
+
+    [Fact]
+    public void A_new_tier_is_celebrated_and_its_gift_opens_once_also_after_a_kill()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
+        const string Build = $"{nameof(PrestigeWindow)}/build.prestige", Welcome = nameof(NewTierWindow);
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        game.Click(Build);
+        game.Pass(1);
+        game.Click(Build);
+        game.Until(() => game.Window is NewTierWindow);
+        game.Kill();
+        game.Until(() => game.Window is NewTierWindow);
+        Assert.Contains("Tier 3 · Syrup Works", game.Texts(Welcome));
+
+        game.Click($"{Welcome}/gift");
+        game.Until(static () => LootboxesController.IsLootboxWindowActive);
+        game.Kill();
+        game.Pass(5);
+        Assert.Equal((3, false), (game.Get<IPrestige>().CurrentTier, game.Window is NewTierWindow || LootboxesController.IsLootboxWindowActive));
     }
 
     [Fact]

@@ -2,7 +2,10 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Plays the game of chests as long as he has tickets, five at once where he can, and ends what was interrupted.</summary>
+/// <summary>
+/// Plays the game of chests as long as he has tickets, five at once where he can, and ends what was interrupted. A person who has bought many
+/// plays one such game in a sitting.
+/// </summary>
 internal sealed class ChestGameHabit : PlayerHabit
 {
     [Inject] private IMiniGameController _miniGame = null!;
@@ -10,12 +13,17 @@ internal sealed class ChestGameHabit : PlayerHabit
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IParkCityState _park = null!;
 
+    private int _sittingOfLongGame;
+
     public override HabitTurn When => HabitTurn.First;
 
     public override bool TakesAllAttention => MiniGameController.IsGameActive;
 
+    private bool HasEnough => Player.Manner.HasPersonsHands && _sittingOfLongGame == Player.Sittings;
+
     private bool IsInvited =>
-        ViewHolder.GetView<ActivateMiniGameButton>() is { IsShowing: true } && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep);
+        !HasEnough && ViewHolder.GetView<ActivateMiniGameButton>() is { IsShowing: true }
+        && _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep);
 
     public override void Act()
     {
@@ -32,8 +40,10 @@ internal sealed class ChestGameHabit : PlayerHabit
         if (root.Session is not null) return;
 
         int tickets = _tickets.MiniGameTicketsBalance;
-        if (tickets == 0) _miniGame.CloseMiniGame();
-        else ((MiniGameController)_miniGame).StartGameTickets(isSimpleGame: tickets < MiniGameController.MultiGames);
+        bool isLong = tickets >= MiniGameController.MultiGames;
+        if (tickets == 0 || HasEnough) _miniGame.CloseMiniGame();
+        else ((MiniGameController)_miniGame).StartGameTickets(isSimpleGame: !isLong);
+        if (isLong && _tickets.MiniGameTicketsBalance < tickets) _sittingOfLongGame = Player.Sittings;
         Player.Diary.NoteFirst("chest game");
     }
 }

@@ -8,6 +8,10 @@ internal static class EconomyEntries
     [Entry("prestige", "next", "new", "middle", "late", "last")]
     private static void ShowPrestige(Stage stage) => PrestigeSample.Fill(stage.Open<PrestigeWindow>(), stage.View.State);
 
+    [Entry("new-tier", "second", "third", "last")]
+    private static void ShowNewTier(Stage stage) =>
+        PrestigeSample.Fill(stage.Open<NewTierWindow>(), stage.View.State switch { "third" => 3, "last" => 15, _ => 2 });
+
     [Entry("investor", "bonus", "plain", "club")]
     private static void ShowInvestor(Stage stage)
     {

@@ -5,9 +5,13 @@ namespace Velmora.Gallery;
 /// <summary>The ladder of the game's own tables, as a player on some tier finds it when he opens the window.</summary>
 internal static class PrestigeSample
 {
+    private static PrestigeDataContainer Data => GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<PrestigeDataContainer>();
+
+    public static void Fill(NewTierWindow window, int tier) => window.Activate(tier, Data, new WorkshopController());
+
     public static void Fill(PrestigeWindow window, string state)
     {
-        var data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<PrestigeDataContainer>();
+        var data = Data;
         int last = data.Locations.Length, current = state switch { "new" => 1, "middle" => 4, "late" => 9, "last" => last - 1, _ => 2 };
         window.Workshop = new WorkshopController();
         foreach (var row in data.Locations.Values) window.AddItem(row.LocationTier, current, row.PriceSoft, row.PriceMedals, row.ModWindow, data);

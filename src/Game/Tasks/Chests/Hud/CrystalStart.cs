@@ -5,15 +5,14 @@ namespace Velmora.Game;
 /// <summary>The button that starts a game for crystals. Where it has just taken the place of one for tickets, the first click only says so.</summary>
 internal sealed class CrystalStart(Button button)
 {
-    private readonly TooltipButton _hint = TooltipButton.Hint(Area.On(button.Object, Theme.Factory), default);
+    private readonly SecondThoughts _thoughts = new(TooltipButton.Hint(Area.On(button.Object, Theme.Factory), default));
     private string _price = "";
     private bool _asksFirst;
-    private FirstGlance _question;
 
     public void Init(Action start) => button.Clicked.Add(() =>
     {
         if (_asksFirst) Ask();
-        else if (_question.IsOver) start();
+        else if (!_thoughts.AreBeingRead) start();
     });
 
     public void SetPrice(int games, int crystals)
@@ -31,7 +30,6 @@ internal sealed class CrystalStart(Button button)
     private void Ask()
     {
         _asksFirst = false;
-        _question.Begin(TooltipButton.LeastTime);
-        _hint.SayOnce(Phrase.Plain("{0} {1}", Phrase.Of("miniGame.fewTickets", _price), Phrase.Of("again.UI")));
+        _thoughts.Raise(Phrase.Of("miniGame.fewTickets", _price));
     }
 }

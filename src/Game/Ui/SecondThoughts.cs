@@ -1,0 +1,26 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Says in a bubble what speaks against a click, before it counts. The next one, within a while, goes through.</summary>
+internal sealed class SecondThoughts(TooltipButton bubble)
+{
+    /// <summary>In seconds.</summary>
+    private const double While = 30;
+
+    private double _heldUntil = double.NegativeInfinity;
+    private FirstGlance _question;
+
+    /// <summary>The player has read it, and may go on all the same.</summary>
+    public bool AreHeld => Clock.RealTime < _heldUntil;
+
+    /// <summary>The second click of a pair is no answer to what the first has asked.</summary>
+    public bool AreBeingRead => !_question.IsOver;
+
+    public void Raise(Phrase doubt)
+    {
+        _heldUntil = Clock.RealTime + While;
+        _question.Begin(TooltipButton.LeastTime);
+        bubble.SayOnce(Phrase.Plain("{0} {1}", doubt, Phrase.Of("again.UI")));
+    }
+}
