@@ -200,6 +200,23 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void What_was_left_of_the_old_factory_waits_for_its_turn_also_when_it_is_done_and_the_game_starts_again()
+    {
+        TaskData[] old = [Row(1, "syrup1", "Increase", "Macro", 2), Row(2, "Location", "MoveOn", "Prestige", 2)];
+        TaskData[] own = [Sell(41), Sell(42), Sell(43)];
+        using var game = new GameDriver(Chain(true, old).Data(data => data.GetAll<TaskBlockData>()[1].Tasks = own));
+        (game.Purse.Money, game.Purse.Medals) = (1e12, 100);
+        game.Get<IPrestige>().UpgradePrestige();
+        game.AwaitScene();
+        game.Get<ITask>().HandleTaskRewardClaim(Shown(game, static task => task).Single(static task => !task.IsOpen));
+        var level = Deal.Kinds["machine level"]().First();
+        level.Prepare();
+        level.Make();
+
+        for (int start = 0; start < 2; start++, game.Restart()) Assert.Equal([41, 42, 43], Shown(game, static task => task.TaskNumber));
+    }
+
+    [Fact]
     public void A_task_about_a_machine_that_is_gone_leads_to_where_it_is_sold_and_counts_from_there()
     {
         using var game = new GameDriver(Chain(true, Row(1, "Furnace1", "Optimize", "None", 10), Row(2, "Furnace1", "Increase", "Macro", 10)));

@@ -125,15 +125,16 @@ public sealed class ClickStage
         game.Enter(running.Type);
     }
 
-    /// <summary>The second oven brings the question how he likes the game, and the lesson about the next tier is soon to begin.</summary>
+    /// <summary>The second oven has brought the question how he likes the game, and the lesson about the next tier is soon to begin.</summary>
     private static void AwaitNextTier(GameDriver game)
     {
-        const double NearlyAllOfTheTimeToSpend = 170;
+        const double MostOfTheTimeToSpend = 160, UntilTheQuestion = 6;
         game.Restart(away: Interruptions.PeaceForNewcomers);
         game.CloseWindows();
-        game.Skip(NearlyAllOfTheTimeToSpend);
+        game.Skip(MostOfTheTimeToSpend);
         var ovens = game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Oven);
         for (int line = 0; line < 2; line++) ovens.PurchaseManufacturer(line, isFromEquipmentWindow: false);
+        game.Skip(UntilTheQuestion);
     }
 
     /// <summary>A single coupon is left.</summary>

@@ -71,10 +71,12 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         foreach (var task in tasks)
         {
             _ahead[task.TaskNumber] = task;
-            if (Array.Find(places, place => place?.TaskNumber == task.TaskNumber) is { } saved && task.Data.Equals(saved.Data)) task.Restore(saved);
+            var saved = Array.Find(places, place => place?.TaskNumber == task.TaskNumber);
+            if (task.Data.Equals(saved?.Data)) task.Restore(saved!);
             if (Claimed.Contains(task.TaskNumber)) task.TaskStatus = TaskStatus.RewardClaimed;
             else if (IsCompleted(task.TaskNumber)) task.TaskStatus = TaskStatus.Completed;
-            task.CheckCondition();
+            // What was left behind unseen is looked at when it has its turn: done, it would come before the tier's own.
+            if (saved is not null || !IsLeftBehind(task)) task.CheckCondition();
         }
         var primary = _ahead.GetValueOrDefault(places[0]?.TaskNumber ?? 0);
         MakePrimary(primary is null || IsLeftBehind(primary) ? Ahead.FirstOrDefault() : primary);
