@@ -38,9 +38,9 @@ public sealed class LockedButtonTests
 
         void AssertSays(string name, string requirement)
         {
-            string words = Assert.Single(game.Texts("bubble"));
-            Assert.Contains(name, words, StringComparison.Ordinal);
-            Assert.Contains(requirement, words, StringComparison.Ordinal);
+            string[] words = game.Texts("bubble");
+            Assert.Equal(name, words[0]);
+            Assert.Contains(requirement, words[1], StringComparison.Ordinal);
         }
     }
 }
