@@ -22,6 +22,14 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
+    public void The_park_s_time_skips_tell_why_they_bring_nothing()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 });
+        game.OpenShop(ShopTabSwitcherType.Park);
+        Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("No manager collects for you yet", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_locked_tab_stays_closed_and_tells_why()
     {
         using var game = new GameDriver(new GameSetup().Saved($"tutorialFinished.{TutorialStep.ParkEnter}", false));
