@@ -43,4 +43,19 @@ public sealed class LockedButtonTests
             Assert.Contains(requirement, words[1], StringComparison.Ordinal);
         }
     }
+
+    [Theory]
+    [InlineData(nameof(ActivateWorkshopButton), "Workshop")]
+    [InlineData(nameof(ActivatePlayerOfficeInventory), "Office")]
+    [InlineData(nameof(GoToParkButton), "Park")]
+    public void An_open_one_without_words_tells_a_resting_mouse_its_name(string button, string name)
+    {
+        using var game = new GameDriver(ParkPlay.Open(tier: 5));
+        InputFeed.Move(Sight.PointOf(game.Find(button)));
+        game.Pass(1);
+        Assert.Contains(name, game.Texts(button));
+        game.Click(button);
+        game.Pass(.2);
+        Assert.False(game.Sees($"{button}/{name}"));
+    }
 }
