@@ -52,16 +52,16 @@ public sealed partial class TooltipButton
         cover.Object.Add(new Image { TakesHits = true });
         cover.Object.Add(new Greying { Picture = tile.Icon });
         cover.RaisedIcon("sign/lock", 72).At(0, 0, from: Corner.Middle);
-        var tooltip = new TooltipButton { _actualButton = cover.Object.Add(new Button()), _opensUnderMouse = true, _name = name };
+        var tooltip = new TooltipButton { _actualButton = cover.Object.Add(new Button()), _opensUnderMouse = true };
         cover.Object.Add<ClickSound>();
-        tooltip.AddBubble(cover.Box("bubble").At(0, -Gap.Wide, height: 0, from: Corner.Top), Corner.Bottom);
+        tooltip.AddBubble(cover.Box("bubble").At(0, -Gap.Wide, height: 0, from: Corner.Top), Corner.Bottom, name: name);
         return cover.Object.Add(tooltip);
     }
 
-    private void AddBubble(Area place, Corner pointAt, float width = Usual)
+    private void AddBubble(Area place, Corner pointAt, float width = Usual, Phrase name = default)
     {
         _tooltipContent = place;
-        _tooltip = place.Tooltip("", width, pointAt).At(0, 0, from: pointAt);
+        _tooltip = place.Tooltip("", width, pointAt, name).At(0, 0, from: pointAt);
         _tooltip.Object.Add(new Animator { Plan = Showing });
         place.Object.SetActive(false);
     }

@@ -31,7 +31,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>Where the bubble points, once it has left this button for the window's frame.</summary>
     private Vector3? _spot;
 
-    private Phrase _name, _usual;
+    private Phrase _usual;
     private double _opensAt = double.PositiveInfinity;
     private bool _isOpenForMouse;
     private FirstGlance _firstGlance;
@@ -44,8 +44,8 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     public void Say(Phrase text)
     {
-        _usual = _name.IsEmpty || text.IsEmpty ? text : Phrase.Plain("<size=36>{0}</size>\n{1}", _name, text);
-        _tooltip.Label.Say(_usual);
+        _usual = text;
+        _tooltip.Label.Say(text);
     }
 
     /// <summary>Opens the bubble with other words than it usually has.</summary>

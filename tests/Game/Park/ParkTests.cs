@@ -28,8 +28,11 @@ public sealed class ParkTests
         Assert.Equal(1.05f, Effect());
         game.Click(nameof(ActivateTradePostsWindowButton));
         int experience = game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience(First);
+        double promised = Card().NextIncomePerHour;
+        Assert.True(promised > Card().IncomePerHour);
+        Assert.Contains($"{Utils.ShortString(promised)}/h", game.Texts($"ParkTradePostsWindow/{First}"));
         game.Click($"ParkTradePostsWindow/{First}/upgrade");
-        Assert.Equal(1.08f, Effect());
+        Assert.Equal((1.08f, promised), (Effect(), Card().IncomePerHour));
         Assert.Equal(experience - 1, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience(First));
         game.Pass(1);
 
@@ -45,6 +48,8 @@ public sealed class ParkTests
         Assert.Equal(before + reward, game.Credits, 6);
 
         float Effect() => game.Get<IParkCityTradePosts>().GetTradePostEffectValue(ParkTradePostEffectType.Income, "Furnace1");
+
+        TradePostCard Card() => game.Get<IParkCityTradePosts>().GetTradePostCard(First)!;
     }
 
     [Fact]
@@ -246,7 +251,7 @@ public sealed class ParkTests
         game.Tap(Site);
         Assert.Equal(perHour * post.CycleLength / 60, game.Credits - before, 6);
 
-        string Shown() => game.Texts($"{nameof(ParkTradePostsWindow)}/{First}").Single(static text => text.EndsWith("/h", StringComparison.Ordinal));
+        string Shown() => game.Texts($"{nameof(ParkTradePostsWindow)}/{First}").First(static text => text.EndsWith("/h", StringComparison.Ordinal));
     }
 
     [Fact]

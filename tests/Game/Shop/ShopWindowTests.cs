@@ -22,6 +22,27 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
+    public void An_office_box_tells_how_much_it_holds_and_how_rare_and_names_it_in_the_end()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4, Crystals = 500 });
+        game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        game.Press("ModuleSmallLootbox");
+        Assert.Contains("2 items for your office. Rarity: Common to Epic.", game.Texts("PurchaseMultipleLootboxesPopup"));
+        game.Click("PurchaseMultipleLootboxesPopup/buy one");
+        game.Click("LootboxOpenAnimationView/show all");
+        string[] names = [.. game.Tables<PlayerOfficeDataContainer>().ModuleData.Select(static module => $"{module.Title()}")];
+        Assert.NotEmpty(game.Texts("LootboxOpenAnimationView/LootOverview").Intersect(names));
+    }
+
+    [Fact]
+    public void The_park_s_time_skips_tell_why_they_bring_nothing()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 });
+        game.OpenShop(ShopTabSwitcherType.Park);
+        Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("No manager collects for you yet", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_locked_tab_stays_closed_and_tells_why()
     {
         using var game = new GameDriver(new GameSetup().Saved($"tutorialFinished.{TutorialStep.ParkEnter}", false));

@@ -152,6 +152,10 @@ public sealed class LessonTests
         game.SkipUntil(() => tutorial.CurrentStep == Prestige, within: 60);
         while (game.Window is not PrestigeWindow) Pupil.Follow(game);
         Assert.False(game.Sees($"{nameof(PrestigeWindow)}/WindowCloser"));
+
+        // The tutor has said what stays behind, so nothing asks again; the gift waits in the new factory.
+        for (int frames = 0; frames < 3000 && !LootboxesController.IsLootboxWindowActive; frames++) Pupil.Follow(game);
+        Assert.Equal((2, true), (game.Get<IPrestige>().CurrentTier, LootboxesController.IsLootboxWindowActive));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Velmora.Game.Tests.WorkshopPlay;
 
 namespace Velmora.Game.Tests;
@@ -136,8 +137,10 @@ public sealed class BlueprintOrderTests
         Assert.Equal(10, game.Materials.Wood);
     }
 
-    [Fact]
-    public void Whoever_asks_for_the_workshop_while_its_load_flies_off_finds_it_open_afterwards()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_asks_for_the_workshop_while_its_load_flies_off_and_waits_sees_it_open(bool waits)
     {
         using var game = new GameDriver(Built());
         game.BuildBlueprint();
@@ -147,7 +150,10 @@ public sealed class BlueprintOrderTests
         game.Pass(.5);
         Assert.Null(game.Window);
 
-        game.Until(() => game.Window is WorkshopWindow);
+        if (!waits) game.Host.Click(Vector2.One);
+        game.Until(() => !game.Get<WorkshopWindow>().OpenForbidden);
+        game.Pass(.1);
+        Assert.Equal(waits, game.Window is WorkshopWindow);
     }
 
     [Fact]

@@ -98,6 +98,8 @@ internal static class LateGame
     {
         foreach (var slot in OfficeSlots.All) office.CollectPlayerOfficeModuleItem("bench", $"Courier{slot}", 1);
         foreach (var module in office.Collection.Modules.ToArray()) office.Collection.EquipItem(module);
+        // A pet that has yet to introduce itself would do so while something is measured.
+        while (office.Collection.NewPet is { } pet) office.Collection.NoteIntroduced(pet);
         return office.Collection.Modules.Count;
     }
 

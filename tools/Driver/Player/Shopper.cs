@@ -65,9 +65,10 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
         // What is urged comes before all that pays back, and the cheapest first.
         double RankOf(Purchase offer)
         {
-            if (double.IsInfinity(offer.Gain)) return -1 / offer.Price;
+            double grip = offer.Name == held ? Grip : 1;
+            if (double.IsInfinity(offer.Gain)) return -grip / offer.Price;
             double minutesToSave = Math.Max(offer.Price - Money, 0) / income;
-            return (offer.Payback + minutesToSave) / (offer.Name == held ? Grip : 1);
+            return (offer.Payback + minutesToSave) / grip;
         }
     }
 }

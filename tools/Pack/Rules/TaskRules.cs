@@ -5,8 +5,8 @@ namespace Velmora.Pack;
 /// <summary>The chain of tasks, of which the player sees three at a time.</summary>
 internal static class TaskRules
 {
-    /// <summary>Up to this tier the tasks alone tell a new player what to buy.</summary>
-    private const int LastGuidedTier = 3;
+    /// <summary>Up to this tier the tasks alone tell a player what to buy.</summary>
+    private const int LastGuidedTier = 6;
 
     /// <summary>Purchases are done sooner than goals to count, which would soon fill all three places if they stood closer.</summary>
     private const int Stretch = 8, MostCounting = 2;

@@ -8,6 +8,7 @@ public sealed class ShopDataContainer : IPartialGameDataContainer
     public readonly StringKeyArray<ShopOfferData> Offers = new([]);
     public readonly StringKeyArray<LootboxData> DefaultLootboxes = new([]);
     public readonly StringKeyArray<PlayerOfficeLootboxData> OfficeLootboxes = new([]);
+    public readonly StringKeyArray<PlayerOfficeModuleData> OfficeModules = new([]);
     public readonly StringKeyArray<SpecialOfferData> SpecialOffers = new([]);
     public readonly StringKeyArray<ManufacturerManagerData> Managers = new([]);
     public readonly EventGameDataCommon[] EventGameData = [];

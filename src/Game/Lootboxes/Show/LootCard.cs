@@ -5,12 +5,15 @@ namespace Velmora.Game;
 /// <summary>The large card of one reward. It flies out of the box, turns its face to the player, and later goes up to the rest.</summary>
 public sealed class LootCard : Component, ILayout
 {
+    /// <summary>Seconds until it can be read.</summary>
+    public const double ComingTime = .5;
+
     public const double LeavingTime = .3;
 
     private const string Open = "Open", Close = "Close";
 
     private static readonly AnimatorPlan Motion = new AnimatorPlan()
-        .State(Open, new Clip(Open, .5).With(Ease.OutQuad).Alpha(1, 1).Y((0, -560), (.3, 24), (.5, 0)).TurnZ((0, -18), (.3, 3), (.5, 0))
+        .State(Open, new Clip(Open, ComingTime).With(Ease.OutQuad).Alpha(1, 1).Y((0, -560), (.3, 24), (.5, 0)).TurnZ((0, -18), (.3, 3), (.5, 0))
             .ScaleY((0, .2), (.3, 1.12), (.5, 1)).ScaleX((0, .02), (.12, .2), (.3, 1.12), (.5, 1)))
         .State(Close, new Clip(Close, LeavingTime).With(Ease.InQuad).Y(0, 460).Scale(1, .12).Alpha(1, 1, 0));
 

@@ -26,14 +26,14 @@ public sealed class LootOverview : Component, ILayout
             for (int i = 0; i < RowSize; i++)
             {
                 var cell = cells.Column(Gap.Tight).Sized(TileWidth + Gap.Medium);
-                _items.Add((cell, cell.Centred().RewardTile(TileWidth), cell.Label(size: TextSize.Body).Sized(height: 44)));
+                _items.Add((cell, cell.Centred().RewardTile(TileWidth), AddName(cell)));
             }
         }
         _pager = Pager.In(area, "lootbox/dot");
         _pager.Turned.Add(ShowPage);
     }
 
-    /// <param name="isOfOffice">Things for the office need no names, so that more fit on a page.</param>
+    /// <param name="isOfOffice">Of such small things more fit on a page.</param>
     public void Show(IReadOnlyList<LootLook> loot, bool isOfOffice)
     {
         (_loot, _isOfOffice) = (loot, isOfOffice);
@@ -44,6 +44,13 @@ public sealed class LootOverview : Component, ILayout
 
     public void Turn(int pages) => _pager.Turn(pages);
 
+    private static TextLabel AddName(Area cell)
+    {
+        var name = cell.Label(size: TextSize.Body).Sized(height: 74);
+        (name.Wrap, name.Height) = (true, TextHeight.Top);
+        return name;
+    }
+
     private void ShowPage()
     {
         LootLook[] shown = [.. _loot.Skip(_pager.Page * PerPage).Take(PerPage)];
@@ -53,7 +60,6 @@ public sealed class LootOverview : Component, ILayout
             if (i >= shown.Length) continue;
             tile.Show(new Prize(shown[i].Icon, shown[i].Count, shown[i].Rarity, IsSpecial: shown[i].Rarity >= Rarity.Epic));
             name.Say(shown[i].Name);
-            name.Object.SetActive(!_isOfOffice);
         }
         PopUp(shown.Length * RewardsDelay + RewardScaleTime);
     }

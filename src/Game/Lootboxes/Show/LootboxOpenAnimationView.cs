@@ -7,7 +7,7 @@ namespace Velmora.Game;
 [Window]
 public partial class LootboxOpenAnimationView : PanelBase, ILayout
 {
-    /// <summary>Seconds that a card stays unless the player asks for the next one.</summary>
+    /// <summary>Seconds that a card faces the player unless he asks for the next one.</summary>
     private const double ReadingTime = 2;
 
     private TextLabel _headerText = null!;
@@ -104,7 +104,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         _strip.Show(_loot, Revealed);
         ShowBacks(_loot.Skip(Revealed));
         AudioController.CallTrigger(AudioController.LootboxCardTrigger);
-        yield return Wait.Seconds(ReadingTime);
+        yield return Wait.Seconds(LootCard.ComingTime + ReadingTime);
         _card.Leave();
         yield return Wait.Seconds(LootCard.LeavingTime);
         _showCoroutine = null;

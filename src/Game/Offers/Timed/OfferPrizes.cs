@@ -12,17 +12,11 @@ public sealed class OfferPrizes(ShopDataContainer data, Func<string, IManager?> 
         var prize = Prize.Of(reward, count) with { IsSpecial = reward is CrystalReward or MaterialReward or BoxReward or WholeBlueprintReward };
         return reward switch
         {
-            BoxReward => prize with { Hint = DescriptionOf(text) },
+            BoxReward => prize with { Hint = UnifiedLootboxData.Of(text, data).Description },
             TimeSkipReward when data.Offers.TryGetValue(text) is { } skip => prize with { Tag = Phrase.Time(skip.Amount * 60L, units: 1) },
             ManagerCardReward when findManager(text) is { } manager =>
                 prize with { Icon = manager.IconID, Rarity = manager.CardRarity.Look(), Hint = manager.NameID },
             _ => prize,
         };
-    }
-
-    private Phrase DescriptionOf(string box)
-    {
-        var cards = data.DefaultLootboxes.TryGetValue(box);
-        return new UnifiedLootboxData(box, cards?.MinCardsCount ?? 0, cards?.MaxCardsCount ?? 0).Description;
     }
 }

@@ -25,6 +25,11 @@ public static class OfficeWords
 
     public static Phrase Title(this PlayerOfficePetItem pet) => $"{pet.ID}.name";
 
+    /// <summary>What it waits for before it moves in.</summary>
+    public static Phrase Condition(this PlayerOfficePetItem pet) => pet.IsUnlockedByCollecting
+        ? Phrase.Of("desc.condition.pet1", Phrase.From(() => $"<b>{TitleOfSet(pet.SetID).ToString().ToUpperInvariant()}</b>"))
+        : Phrase.Of("desc.condition.pet2", pet.Rarity.Title());
+
     public static Phrase Title(this PlayerOfficeItemEffectType effect) => $"{effect}.effect";
 
     public static Phrase TitleOfSet(string setId) => $"{setId}.name.set";

@@ -74,7 +74,7 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
         _tabHint.Say(CurrentTab switch
         {
             PlayerOfficeInventoryWindowTab.Craft => "info.craft.office",
-            PlayerOfficeInventoryWindowTab.Pets => "hint.pets.office",
+            PlayerOfficeInventoryWindowTab.Pets => listing.Office.Pets.Any(static pet => pet.IsUnlocked) ? "hint.pets.office" : "info.pets.office",
             _ => default(Phrase),
         });
         foreach (var (order, button) in _sortOrderButtons.Index()) button.Look.Tint = order == (int)listing.SortingOrder ? Tint.Yellow : Tint.White;

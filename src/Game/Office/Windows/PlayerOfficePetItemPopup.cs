@@ -42,17 +42,13 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
         _requirements.Object.SetActive(!pet.IsUnlocked);
         _letInButton.Object.SetActive(pet.IsUnlocked);
         ModuleHead.ShowRarity(_rarityText, pet.Rarity);
-        _descriptionText.Say(pet.IsUnlocked ? Phrase.Of("came.pet.office", pet.Title()) : ConditionOf(pet));
+        _descriptionText.Say(pet.IsUnlocked ? Phrase.Of("came.pet.office", pet.Title()) : pet.Condition());
 
         foreach (var slot in OfficeSlots.All)
             if (pet.IsUnlockedByCollecting) ShowModule(slot, pet.GetConditionItemData(slot));
             else ShowRarity(slot, pet.Rarity, office.EquippedIn(slot));
         Activate();
     }
-
-    private static Phrase ConditionOf(PlayerOfficePetItem pet) => pet.IsUnlockedByCollecting
-        ? Phrase.Of("desc.condition.pet1", Phrase.From(() => $"<b>{OfficeWords.TitleOfSet(pet.SetID).ToString().ToUpperInvariant()}</b>"))
-        : Phrase.Of("desc.condition.pet2", pet.Rarity.Title());
 
     private void ShowModule(PlayerOfficeItemSlotType slot, PlayerOfficeModuleData? required) => _requiredItemViews[slot.Index()]
         .Show(required is null ? OfficeCell.Missing(slot.Icon()) : OfficeCell.Of(required) with { IsGrey = true, Hint = required.Title() });

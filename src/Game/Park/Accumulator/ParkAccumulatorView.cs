@@ -3,15 +3,16 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Above the park's dock: the day's credits on a rail with a mark for each stage, and when the day ends.</summary>
+/// <summary>Above the park's dock: the day's credits on a rail, a mark where each stage pays its tickets, and when the day ends.</summary>
 public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
 {
     public const float Height = 146;
     private const float MarkSize = 72;
+    private const string Explanation = "progressbar.park";
 
     private readonly List<(Area Ahead, Area Reached)> _marks = [];
     private IReadOnlyList<ParkAccumulatorStageData> _stages = [];
-    private TextLabel _currentAccumulated = null!, _goal = null!;
+    private TextLabel _currentAccumulated = null!;
     private Area _rail = null!;
     private Bar _bar = null!;
     private TimerTag _resetDay = null!;
@@ -21,14 +22,12 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         var row = area.Card().Inset().AsRow(Gap.Tight, new Padding(Gap.Medium, Gap.Medium, 0, Gap.Tight));
         row.Get<Image>()!.TakesHits = true;
         row.Icon("currency/park", 88);
-        var amounts = row.Column(0).Sized(118);
-        _currentAccumulated = amounts.Heading(size: TextSize.Medium);
-        _goal = amounts.Description(size: TextSize.Small);
+        _currentAccumulated = row.Heading(size: TextSize.Medium).Sized(118);
         _rail = row.Box("rail").Sized(height: 40).Fill();
         _bar = _rail.Bar(height: 40).Inset();
         row.Box("end of the rail").Sized(MarkSize / 2);
         _resetDay = row.TimerTag(textSize: TextSize.Small);
-        row.InfoDot("progressbar.park");
+        row.InfoDot(Explanation);
     }
 
     public void SetStages(IReadOnlyList<ParkAccumulatorStageData> stages)
@@ -36,13 +35,15 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         _stages = stages;
         foreach (var (index, stage) in stages.Index())
         {
-            var mark = _rail.Box("mark").At(0, 0, MarkSize, MarkSize, Corner.Middle);
+            var mark = _rail.Box("mark").At(0, 0, MarkSize, MarkSize + 2 * Gap.Large, Corner.Middle);
             mark.Rect.AnchorMin = mark.Rect.AnchorMax = new Vector2((index + 1f) / stages.Count, .5f);
-            var ahead = mark.Plate("hud/bubble").Inset();
+            var ahead = mark.Plate("hud/bubble").At(0, 0, MarkSize, MarkSize, Corner.Middle);
             ahead.Icon("ticket/minigame", 50).At(0, 0, from: Corner.Middle);
-            var reached = mark.Box("reached").Inset();
+            var reached = mark.Box("reached").At(0, 0, MarkSize, MarkSize, Corner.Middle);
             reached.Icon("sign/tick", MarkSize).At(0, 0, from: Corner.Middle);
-            mark.Label(Phrase.Plain($"+{stage.Reward}"), TextSize.Small).At(0, -Gap.Large, MarkSize, from: Corner.Bottom);
+            mark.Label(Phrase.Plain(Utils.ShortString(stage.Cost)), TextSize.Small).At(0, 0, MarkSize, from: Corner.Top);
+            mark.Label(Phrase.Plain($"+{stage.Reward}"), TextSize.Small).At(0, 0, MarkSize, from: Corner.Bottom);
+            TooltipButton.Over(mark).Say(Explanation);
             _marks.Add((ahead, reached));
         }
     }
@@ -54,7 +55,6 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         double from = next > 0 ? _stages[next - 1].Cost : 0, goal = _stages[next].Cost;
         _bar.Show((float)(next + Math.Clamp((accumulated - from) / (goal - from), 0, 1)) / _stages.Count);
         _currentAccumulated.Text = Utils.ShortStringFloor(accumulated);
-        _goal.Text = "/" + Utils.ShortString(goal);
         _resetDay.Show(secondsLeft);
         for (int i = 0; i < _marks.Count; i++)
         {

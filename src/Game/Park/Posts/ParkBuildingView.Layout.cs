@@ -4,15 +4,15 @@ namespace Velmora.Game;
 
 public sealed partial class ParkBuildingView : ILayout
 {
-    private const float PictureWidth = 244, BuiltHeight = 284, PlannedHeight = 196, ButtonWidth = 276, ButtonHeight = 124;
+    private const float PictureWidth = 244, BuiltHeight = 316, PlannedHeight = 196, ButtonWidth = 276, ButtonHeight = 124;
 
     private Area _card = null!, _ground = null!, _built = null!, _planned = null!, _topLevel = null!, _lock = null!;
     private Image _buildingIcon = null!, _bonusIcon = null!;
-    private TextLabel _name = null!, _plannedName = null!, _income = null!, _bonus = null!, _ready = null!, _promise = null!;
+    private TextLabel _name = null!, _plannedName = null!, _bonus = null!, _ready = null!, _promise = null!;
     private TextLabel _automationOn = null!, _automationOff = null!, _managerLevel = null!;
     private Sign _level = null!, _new = null!, _attention = null!;
     private TimerTag _cycleLength = null!;
-    private NextValue _effect = null!;
+    private NextValue _income = null!, _effect = null!;
     private Cell _manager = null!;
     private Button _upgradeButton = null!, _buildButton = null!, _managerButton = null!;
     private TooltipButton _tooltip = null!;
@@ -37,15 +37,11 @@ public sealed partial class ParkBuildingView : ILayout
 
     private void AddBuilt(Area column)
     {
-        var head = column.Row().Sized(height: 56);
-        _name = head.Heading(size: TextSize.Large).Fill();
-        _income = head.Heading(size: TextSize.Heading, align: TextAlign.Right);
-        _income.PictureSize = 1.35f;
-
-        var bonus = column.Well().AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Medium, 0, 0)).Sized(height: 76);
-        _bonusIcon = bonus.Icon("sign/star", 56);
-        _bonus = bonus.Heading(size: TextSize.Body).Fill();
-        _effect = bonus.NextValue(TextSize.Medium);
+        _name = column.Heading(size: TextSize.Large).Sized(height: 52);
+        var values = column.Well().AsColumn(0, new Padding(Gap.Small, Gap.Medium, 4, 4)).Sized(height: 116);
+        (_, var title, _income) = AddValue(values);
+        title.Say("earns.print.park");
+        (_bonusIcon, _bonus, _effect) = AddValue(values);
 
         var foot = column.Row(Gap.Small).Sized(height: ButtonHeight);
         _manager = foot.Cell(Rarity.Epic, "menu/managers", size: 116).Named("manager");
@@ -61,6 +57,12 @@ public sealed partial class ParkBuildingView : ILayout
         _attention = _upgradeButton.Badge();
         _tooltip = _upgradeButton.InfoDot();
         _topLevel = foot.TopLevel("max.print.park", ButtonWidth);
+    }
+
+    private static (Image Icon, TextLabel Name, NextValue Value) AddValue(Area values)
+    {
+        var row = values.Row(Gap.Small).Sized(height: 54);
+        return (row.Icon("currency/park", 48), row.Heading(size: TextSize.Body).Fill(), row.NextValue(TextSize.Medium));
     }
 
     private void AddPlanned(Area row)

@@ -31,7 +31,7 @@ public sealed partial class ParkBuildingView : Component
         _planned.Object.SetActive(!post.IsBuilt);
 
         if (post.IsBuilt) ShowBuilt(card);
-        else ShowPlanned(post);
+        else ShowPlanned(card);
     }
 
     /// <summary>A post grows by the orders of the blueprint that it was built from.</summary>
@@ -55,6 +55,8 @@ public sealed partial class ParkBuildingView : Component
         _ => "currency/income",
     };
 
+    private static Phrase AnHour(double income) => Phrase.Of("income.print.park", Utils.ShortString(income));
+
     private static Phrase EffectText(ParkTradePostEffectType type, float value) => value < 0 ? default : type switch
     {
         ParkTradePostEffectType.Income or ParkTradePostEffectType.Speed => Phrase.Plain($"×{value:0.0#}"),
@@ -63,10 +65,11 @@ public sealed partial class ParkBuildingView : Component
         _ => default,
     };
 
-    private void ShowPlanned(ParkTradePost post)
+    private void ShowPlanned(TradePostCard card)
     {
+        var post = card.Post;
         _ready.Object.SetActive(post.IsUnlocked);
-        _promise.Say(post.IsUnlocked ? $"promise.{post.ID}.park" : "locked.print.park");
+        _promise.Say(post.IsUnlocked ? $"promise.{post.ID}.park" : card.IsOfLaterTier ? "later.print.park" : "locked.print.park");
         _buildButton.Object.SetActive(post.IsUnlocked);
         _lock.Object.SetActive(!post.IsUnlocked);
     }
@@ -75,7 +78,7 @@ public sealed partial class ParkBuildingView : Component
     {
         var post = card.Post;
         _cycleLength.Show(post.CycleLength * 60L);
-        _income.Say("income.print.park", Money.Park(card.IncomePerHour));
+        _income.Say(AnHour(card.IncomePerHour), card.NextIncomePerHour > 0 ? AnHour(card.NextIncomePerHour) : default);
         _bonusIcon.Sprite = Sprites.Get(BonusIcon(post.ID));
         _bonus.Say($"bonus.{post.ID}.park");
         _effect.Say(EffectText(post.EffectType, post.EffectValue), EffectText(post.EffectType, post.NextLevelEffectValue));

@@ -2,8 +2,12 @@ namespace Velmora.Game;
 
 /// <summary>What the card of a trade post tells.</summary>
 /// <param name="IncomePerHour">What the running cycle will pay as soon as it can be collected, for an hour.</param>
+/// <param name="NextIncomePerHour">The same on its next level; 0 at the highest.</param>
 /// <param name="Experience">Of its blueprint.</param>
-public sealed record TradePostCard(ParkTradePost Post, double IncomePerHour, int Experience)
+public sealed record TradePostCard(ParkTradePost Post, double IncomePerHour, double NextIncomePerHour, int Experience)
 {
+    /// <summary>The player's tier has no such blueprint yet.</summary>
+    public bool IsOfLaterTier { get; init; }
+
     public bool CanUpgrade => Post is { IsBuilt: true, UpgradeCost: > 0 } && Experience >= Post.UpgradeCost;
 }

@@ -15,6 +15,7 @@ internal sealed class TradePosts
 
     [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
     [Inject] private IParkManagers _parkManagers = null!;
+    [Inject] private IWorkshop _workshop = null!;
     [Inject] private IWorkshopBlueprintExperience _blueprintExperience = null!;
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IEconomist _economist = null!;
@@ -101,8 +102,14 @@ internal sealed class TradePosts
     public bool CanUpgrade(ParkTradePost post) =>
         post is { IsBuilt: true, UpgradeCost: > 0 } && _blueprintExperience.BlueprintHasExperience(post.ID, post.UpgradeCost);
 
-    public TradePostCard CardOf(ParkTradePost post) =>
-        new(post, IncomePerHour(post) * (IsReadyDuringCampaign(post) ? CampaignRewardMod : 1), _blueprintExperience.GetBlueprintExperience(post.ID));
+    public TradePostCard CardOf(ParkTradePost post)
+    {
+        double mod = CommonMod * (IsReadyDuringCampaign(post) ? CampaignRewardMod : 1);
+        return new(post, post.OwnIncomePerHour * mod, post.NextLevelOwnIncomePerHour * mod, _blueprintExperience.GetBlueprintExperience(post.ID))
+        {
+            IsOfLaterTier = _workshop.AvailableBlueprints?.Contains(post.ID) == false,
+        };
+    }
 
     public void Build(string id)
     {
@@ -156,6 +163,11 @@ internal sealed class TradePosts
             if (post is { IsCollectionAutomated: true, IsRewardReady: true }) Earned.Raise(Collect(post));
     }
 
+    /// <summary>What raises the income of all posts alike.</summary>
+    private double CommonMod =>
+        (double)_vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomePark) * _economist.GetEconomistMod
+        * _playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePark);
+
     private IAdCampaign? Campaign => _adCampaigns.AdCampaignAt(GameLocation.Park);
 
     /// <summary>It raises what is collected while it runs: nothing of a cycle that outlasts it.</summary>
@@ -169,9 +181,7 @@ internal sealed class TradePosts
         return rows;
     }
 
-    private double IncomePerHour(ParkTradePost post) =>
-        post.OwnIncomePerHour * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomePark) * _economist.GetEconomistMod
-        * (double)_playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePark);
+    private double IncomePerHour(ParkTradePost post) => post.OwnIncomePerHour * CommonMod;
 
     private void Record(ParkTradePost post)
     {

@@ -53,7 +53,7 @@ public sealed class LootboxFamily : OfferFamily
     {
         string objectName = quantity > 1 ? $"{id}x{quantity}" : id;
         if (!IsKnown(id) || !_hardCurrency.HardCurrencyPurchase(Group, Group, objectName, quantity * _shop.GetHardPrice(id))) return;
-        _analytics.OnLootboxAction(Group, Group, Describe(id).ReportName, id, quantity, "hard");
+        _analytics.OnLootboxAction(Group, Group, UnifiedLootboxData.Of(id, Data).ReportName, id, quantity, "hard");
         Open(id, quantity, LootboxActionBy.hard);
     }
 
@@ -70,7 +70,7 @@ public sealed class LootboxFamily : OfferFamily
     /// <param name="offer">Null for a box that is not sold.</param>
     private void AddBox(string offerId, ShopOfferData? offer)
     {
-        var box = Describe(HeldOffers.KeyOf(offerId));
+        var box = UnifiedLootboxData.Of(HeldOffers.KeyOf(offerId), Data);
         var card = AddCard<LootboxOffer>(SectionOf(offerId), offerId);
         card.Show(box, () => OfferToOpen(box));
         card.IsPrize = Prizes.Contains(offerId);
@@ -105,9 +105,6 @@ public sealed class LootboxFamily : OfferFamily
 
     private bool IsKnown(string id) => Data.DefaultLootboxes.ContainsKey(id) || Data.OfficeLootboxes.ContainsKey(id);
 
-    private UnifiedLootboxData Describe(string id) =>
-        Data.DefaultLootboxes.TryGetValue(id) is { } row ? new(id, row.MinCardsCount, row.MaxCardsCount) : new(id);
-
     private bool IsOnSale(ShopOfferData offer) =>
         IsKnown(HeldOffers.KeyOf(offer.ItemID))
         && (offer.PriceType != PriceTypes.Advert || Held.GetStackCount(offer.ItemID) > 0 || (!InEventCity && Adverts.IsReady));
@@ -121,7 +118,7 @@ public sealed class LootboxFamily : OfferFamily
             string paidBy = isForAdvert
                 ? (Adverts.IsFirstClaimed ? "adv" : "free")
                 : purchase.Offer.PriceType == PriceTypes.Park ? "credits" : "hard";
-            _analytics.OnLootboxAction(Group, Group, Describe(id).ReportName, purchase.Id, 1, paidBy);
+            _analytics.OnLootboxAction(Group, Group, UnifiedLootboxData.Of(id, Data).ReportName, purchase.Id, 1, paidBy);
         }
         if (isForAdvert && purchase.Paid) Adverts.Count(purchase.Offer.Price);
         else if (isForAdvert && !InEventCity) Adverts.ClaimFirst();

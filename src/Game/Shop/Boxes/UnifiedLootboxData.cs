@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>What the shop tells of a box, be it one of cards or one for the office.</summary>
+/// <summary>What the shop tells of a box, be it one of cards or one of things for the office.</summary>
 public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int MaxCardsCount = 0)
 {
     /// <summary>By a part of the id; the first that fits.</summary>
@@ -21,6 +21,9 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
         new("", "", "desc.lootbox.blue", Tint.Blue, HoldsMoney: true),
     ];
 
+    /// <summary>The commonest and the rarest thing for the office that it may hold.</summary>
+    public (PlayerOfficeItemRarity Least, PlayerOfficeItemRarity Most) Rarities { get; init; }
+
     public Phrase Name => Id + ".name";
 
     public string Icon => RewardPictures.IconOf(Id)!;
@@ -35,9 +38,19 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
     {
         get
         {
-            var cards = Phrase.Of(Sort.DescriptionKey, MinCardsCount, MaxCardsCount);
+            var cards = Phrase.Of(Sort.DescriptionKey, MinCardsCount, MaxCardsCount, Rarities.Least.Title(), Rarities.Most.Title());
             return Sort.HoldsMoney ? Phrase.Plain("{0}\n{1}", cards, Phrase.Of("money.lootbox.shop")) : cards;
         }
+    }
+
+    /// <summary>By the sheets.</summary>
+    public static UnifiedLootboxData Of(string id, ShopDataContainer data)
+    {
+        if (data.OfficeLootboxes.TryGetValue(id) is not { } office)
+            return data.DefaultLootboxes.TryGetValue(id) is { } box ? new(id, box.MinCardsCount, box.MaxCardsCount) : new(id);
+
+        var rarities = office.LootboxItems.SelectMany(static set => set.SetItems).Select(item => data.OfficeModules[item.EntityID].Rarity).ToArray();
+        return new(id, office.ModuleCount, office.ModuleCount) { Rarities = (rarities.Min(), rarities.Max()) };
     }
 
     private Kind Sort => Kinds.First(kind => Id.Contains(kind.IdPart, StringComparison.Ordinal));

@@ -53,6 +53,7 @@ public sealed class TimeSkipFamily : OfferFamily
     private void UpdateRewards()
     {
         foreach (var (offer, card) in _cards) card.UpdateReward(offer.AmountType == PurchaseAmountType.Time ? FactoryIncome : ParkIncome);
+        Window.ParkSkipHint.Say(ParkIncome > 0 ? "auto.skiptime.shop" : "idle.park.skiptime.shop");
     }
 
     /// <summary>An open shop pays what its card shows.</summary>

@@ -19,6 +19,10 @@ public sealed partial class ShopWindow : ILayout
     public ManagerCardsBlock ManagerCards { get; private set; } = null!;
     public ShopSection ParkBoxes { get; private set; } = null!;
     public ShopSection ParkSkipTimes { get; private set; } = null!;
+
+    /// <summary>Below the time skips of the park: what they bring, or why they bring nothing.</summary>
+    public TextLabel ParkSkipHint { get; private set; } = null!;
+
     public ShopSection Decorations { get; private set; } = null!;
 
     /// <summary>The dice game keeps it up to date.</summary>
@@ -56,7 +60,7 @@ public sealed partial class ShopWindow : ILayout
         ManagerCards = new ManagerCardsBlock(park);
         ParkBoxes = AddSection(park, "head.lootboxes.shop", Tint.Violet);
         ParkSkipTimes = AddSection(park, "head.skiptime.shop", Tint.Yellow);
-        ParkSkipTimes.Root.Description("auto.skiptime.shop", align: TextAlign.Middle);
+        ParkSkipHint = ParkSkipTimes.Root.Description("auto.skiptime.shop", align: TextAlign.Middle);
         Decorations = AddSection(park, "head.decorations.shop", Tint.Teal);
         _sections.AddRange(Coupons.Section, ManagerCards.Section);
     }

@@ -27,6 +27,7 @@ public sealed partial class BottomPanelHolder
         _tasks = panel.Add<TasksWindowView>().At(36, Row, 600, 124, Corner.BottomLeft).Hidden();
         var workshop = panel.SmallTile("workshop/hall").At(654, Row, from: Corner.BottomLeft);
         Add(workshop, ActivateWarehousePanelButton.On<ActivateWorkshopButton>(workshop, "head.workshop", isSmall: true)).SetVisible(false);
+        workshop.Hint("head.workshop");
         var office = panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft);
         AddLocked<ActivatePlayerOfficeInventory>(office, "head.office");
         AddLocked<GoToParkButton>(panel.SmallTile("menu/park", iconSize: 104, top: 0).At(922, Row, from: Corner.BottomLeft), "park.hud");
@@ -66,8 +67,11 @@ public sealed partial class BottomPanelHolder
         Add(tile, ActivateAdCampaignPanelButton.On<T>(tile));
     }
 
-    private void AddLocked<T>(HudTile tile, Phrase name) where T : ButtonWithLock, new() =>
+    private void AddLocked<T>(HudTile tile, Phrase name) where T : ButtonWithLock, new()
+    {
         Add(tile, new T { AttentionSticker = tile.Badge(""), Tooltip = TooltipButton.Lock(tile, name) }).SetVisible(false);
+        tile.Hint(name);
+    }
 
     private static HudTile Place(HudTile tile, int place) => tile.At(Places[place], Dock, from: Corner.BottomLeft);
 }

@@ -28,6 +28,9 @@ public static class Badges
     /// <summary>A blue dot that explains the part in a bubble.</summary>
     public static TooltipButton InfoDot(this Component part, Phrase text = default) => AreaOf(part).Info(text).At(-14, -14, from: Corner.TopRight);
 
+    /// <summary>Tells a mouse that rests on the part what it is.</summary>
+    public static void Hint(this Component part, Phrase name) => TooltipButton.Hint(AreaOf(part), name);
+
     /// <summary>A lock: the part cannot be used yet.</summary>
     public static Image Padlock(this Component part) => AreaOf(part).RaisedIcon("sign/lock", 78).At(-18, -34, from: Corner.TopRight);
 

@@ -19,8 +19,8 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     private OrderReports _reports = null!;
     private IReadOnlyList<WorkshopBlueprintOrder>? _shownOffers;
 
-    /// <summary>The player has asked for the window while it had to stay shut.</summary>
-    private bool _isWindowWanted;
+    /// <summary>When the player has asked for the window while it had to stay shut.</summary>
+    private double? _windowWantedAt;
 
     protected override bool IsHudButtonUsable => true;
 
@@ -51,7 +51,7 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     {
         if (_window.OpenForbidden)
         {
-            _isWindowWanted = true;
+            _windowWantedAt = Clock.RealTime;
             CenterCamera();
             return;
         }
@@ -165,18 +165,17 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         _rewardEffects.EnableMultipleEffects(null, null, (offer.Amounts.Material1, "BM1"), (offer.Amounts.Material2, "BM2"));
     }
 
-    /// <summary>The window stays shut until the helicopter has left with what was built, and then opens for whoever has asked for it.</summary>
+    /// <summary>The window stays shut until the helicopter has left with what was built, and then opens for whoever still waits for it.</summary>
     private void SendOff()
     {
-        _isWindowWanted = false;
         _window.CloseInstant();
         _window.ForbidOpen(true);
         View.BlueprintAnimation.RemoveBlueprint(() =>
         {
             _window.ForbidOpen(false);
             Invalidate();
-            bool isElsewhere = QuietMoment.IsPlayerBusy || Tutorial.IsShowingTutorial || _parkCityState.IsParkActive;
-            if (_isWindowWanted && !isElsewhere) OpenWindow();
+            if (_windowWantedAt is { } then && QuietMoment.IsUntouchedSince(then) && !Tutorial.IsShowingTutorial) OpenWindow();
+            _windowWantedAt = null;
         });
         View.PlayMoneyEffect();
         CenterCamera();

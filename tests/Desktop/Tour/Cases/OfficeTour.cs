@@ -30,6 +30,9 @@ public sealed class OfficeTour() : TourCase(
 
     protected override void Play()
     {
+        // The penguin came before the start, and has not been introduced.
+        LookAt<PlayerOfficePetItemPopup>();
+        Close<PlayerOfficePetItemPopup>();
         Game.Click(nameof(ActivatePlayerOfficeInventory));
         LookAt<PlayerOfficeInventoryWindow>();
         Visit<PlayerOfficeInventoryFilterPopup>($"{Inventory}/filter");

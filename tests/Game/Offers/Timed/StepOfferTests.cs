@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 using static Velmora.Game.Tests.OfferPlay;
 
@@ -80,6 +81,30 @@ public sealed class StepOfferTests
             }
             game.SkipUntil(static () => !QuietMoment.IsRewardShowing);
         }
+    }
+
+    [Fact]
+    public void A_price_that_appears_under_the_mouse_takes_no_click_that_was_meant_for_the_card_of_a_reward()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
+        game.CompleteOrder();
+        SceneObject Reached(string button)
+        {
+            SceneObject? found = null;
+            game.Until(() => (found = Sight.Find($"{Cascade}/step 1/{button}")) is not null && Sight.CoverOf(found) is null, within: 30);
+            return found!;
+        }
+        for (int step = 1; step <= 3; step++) game.Click(Reached("free"));
+        game.Pass(1);
+        game.Host.Click(Sight.Find($"{Cascade}/step 1/buy")!);
+
+        var price = Reached("buy");
+        game.Host.Click(price);
+        Assert.Equal(4, game.Family<CascadeOfferFamily>().OpenStep!.Number);
+        Assert.NotEqual(Vector3.One, price.Get<Button>()!.Face!.Pose.LocalScale); // it pops up
+
+        game.Click($"{Cascade}/step 1/buy");
+        Assert.Equal(5, game.Family<CascadeOfferFamily>().OpenStep!.Number);
     }
 
     /// <summary>Without a workshop there are no blueprints to draw from.</summary>

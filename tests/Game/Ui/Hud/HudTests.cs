@@ -118,8 +118,9 @@ public sealed class HudTests : IDisposable
         park.SetInteractable(false);
         _host.Step();
         _host.Click(park);
-        Assert.Equal((0, LocalizationController.Localize("locked.hud", LocalizationController.Localize("prestige.hud"))),
-            (clicks, park.Tooltip.Object.GetBelow<Sign>()?.Text));
+        Assert.Equal(0, clicks);
+        Assert.EndsWith(LocalizationController.Localize("locked.hud", LocalizationController.Localize("prestige.hud")),
+            park.Tooltip.Object.GetBelow<Sign>()!.Text, StringComparison.Ordinal);
 
         park.SetInteractable(true);
         _host.Pass(1);

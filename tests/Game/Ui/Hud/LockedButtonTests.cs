@@ -38,9 +38,24 @@ public sealed class LockedButtonTests
 
         void AssertSays(string name, string requirement)
         {
-            string words = Assert.Single(game.Texts("bubble"));
-            Assert.Contains(name, words, StringComparison.Ordinal);
-            Assert.Contains(requirement, words, StringComparison.Ordinal);
+            string[] words = game.Texts("bubble");
+            Assert.Equal(name, words[0]);
+            Assert.Contains(requirement, words[1], StringComparison.Ordinal);
         }
+    }
+
+    [Theory]
+    [InlineData(nameof(ActivateWorkshopButton), "Workshop")]
+    [InlineData(nameof(ActivatePlayerOfficeInventory), "Office")]
+    [InlineData(nameof(GoToParkButton), "Park")]
+    public void An_open_one_without_words_tells_a_resting_mouse_its_name(string button, string name)
+    {
+        using var game = new GameDriver(ParkPlay.Open(tier: 5));
+        InputFeed.Move(Sight.PointOf(game.Find(button)));
+        game.Pass(1);
+        Assert.Contains(name, game.Texts(button));
+        game.Click(button);
+        game.Pass(.2);
+        Assert.False(game.Sees($"{button}/{name}"));
     }
 }

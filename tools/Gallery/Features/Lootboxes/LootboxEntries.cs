@@ -15,7 +15,7 @@ internal static class LootboxEntries
         Manager("Slicing1.Manager", Rarity.Rare), Manager("Storage.Manager", Rarity.Rare), Manager("Time.Manager", Rarity.Epic),
     ];
 
-    [Entry("lootbox", "card", "opening", "overview", "pages")]
+    [Entry("lootbox", "card", "opening", "overview", "pages", "office")]
     private static void ShowOpening(Stage stage)
     {
         string state = stage.View.State;
@@ -28,8 +28,9 @@ internal static class LootboxEntries
         panel.OnShowEnded.Add(box.ScaleDown);
         panel.OnSkipStage.Add(box.ShakeAgain);
         box.Activate("PremiumLootbox");
-        panel.Activate("PremiumLootbox.name", Loot[..(state == "overview" ? 3 : state == "pages" ? 9 : 7)], isOfficeItems: false);
-        if (state is "overview" or "pages")
+        if (state == "office") panel.Activate("ModuleBigLootbox.name", OfOffice(), isOfficeItems: true);
+        else panel.Activate("PremiumLootbox.name", Loot[..(state == "overview" ? 3 : state == "pages" ? 9 : 7)], isOfficeItems: false);
+        if (state is "overview" or "pages" or "office")
         {
             panel.ShowAfterStages();
             return;
@@ -46,6 +47,13 @@ internal static class LootboxEntries
         var grid = stage.Area.Grid(4, 240, 240).At(0, 0, from: Corner.Middle);
         foreach (string model in Enum.GetNames<LootboxesType>().Select(LootboxView.ModelOf).Distinct()) grid.Icon(model, 240);
     }
+
+    private static LootLook[] OfOffice() =>
+        [.. OfficeEntries.Sheets.PrepareContainer<PlayerOfficeDataContainer>().ModuleData.Chunk(6).SelectMany(static (set, place) => set.Skip(place % 3).Take(2))
+            .Select(static module => new LootLook(OfficeWords.IconOf(module.ItemID), module.Rarity.Look(), module.Title(), "1")
+            {
+                Sort = module.Rarity.Title(),
+            })];
 
     private static LootLook Manager(string id, Rarity rarity) => new(ManagerIds.FaceOf(id), rarity, ManagerIds.NameKeyOf(id), "3")
     {

@@ -8,7 +8,7 @@ internal static class OfficeEntries
 {
     private const int Medals = 1240;
 
-    private static GameData Sheets => GameDataBase.Load<GameData>(GameDataBase.GameDataID);
+    internal static GameData Sheets => GameDataBase.Load<GameData>(GameDataBase.GameDataID);
 
     public static void Fill(TreesTab tab) => tab.Show(SampleTrees(), Medals);
 

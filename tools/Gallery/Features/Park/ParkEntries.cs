@@ -95,6 +95,6 @@ internal static class ParkEntries
         manager?.CollectCards(100);
         for (int level = 0; level < Math.Min(post.Level, 6); level++) manager?.Upgrade(force: true);
         var built = new ParkTradePost(data, manager, new ParkTradePostSnapshot { IsUnlocked = post.IsUnlocked, Level = post.Level });
-        return new TradePostCard(built, built.OwnIncomePerHour, post.Experience);
+        return new TradePostCard(built, built.OwnIncomePerHour, built.NextLevelOwnIncomePerHour, post.Experience);
     });
 }

@@ -26,13 +26,14 @@ internal static class ShopEntries
         }
     }
 
-    [Entry("shopboxes", "buy", "open")]
+    [Entry("shopboxes", "buy", "open", "office")]
     private static void ShowBoxes(Stage stage)
     {
         var popup = stage.Open<PurchaseMultipleLootboxesPopup>();
-        var box = new UnifiedLootboxData("PremiumLootbox", 6, 12);
-        if (stage.View.State == "buy") popup.ShowToBuy(box, 120);
-        else popup.ShowToOpen(box, 4);
+        string id = stage.View.State == "office" ? "ModuleBigLootbox" : "PremiumLootbox";
+        var box = UnifiedLootboxData.Of(id, new TimedOfferEntries.Sheets().Data);
+        if (stage.View.State == "open") popup.ShowToOpen(box, 4);
+        else popup.ShowToBuy(box, 120);
     }
 
     [Entry("shortfall")]

@@ -127,7 +127,7 @@ internal static class ShopSample
     private static LootboxOffer AddBox(ShopSection section, string id, string? priceType, int held = 0)
     {
         var card = section.Add<LootboxOffer>(id);
-        card.Show(new UnifiedLootboxData(id, 4, 8), Nothing);
+        card.Show(UnifiedLootboxData.Of(id, new TimedOfferEntries.Sheets().Data), Nothing);
         if (priceType is not null) card.SetPrice(Offer(id, priceType, 120), Nothing);
         card.SetCollectedAmount(held);
         return card;
