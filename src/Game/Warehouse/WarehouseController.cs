@@ -255,9 +255,11 @@ public sealed class WarehouseController :
     /// <summary>
     /// A sale waits for its claim, the manager's for goods that the player has sold or promised to the workshop, or a delivery for goods to be
     /// made or for the workshop's loaders to be woken. What loaders have on board for a delivery, or would lose to one, is brought first.
+    /// They start after the warehouse, so a restored line stays as it was until then.
     /// </summary>
     private bool IsStuck(IOrder order) => order.Type switch
     {
+        OrderType.ManagerSale or OrderType.Workshop when !EntryPoint.GameLoaded => false,
         OrderType.ManagerSale => TakesFrom(_book.Sales, order)
             || (AreDeliveriesFetched && TakesFrom(_book.Deliveries, order) && !_orderLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)),
         OrderType.Workshop => !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)

@@ -30,6 +30,22 @@ public sealed class RealLoaderTests
     }
 
     [Fact]
+    public void The_last_panel_on_its_way_to_the_workshop_is_still_wanted_after_a_restart_whatever_waits_behind_it()
+    {
+        var (delivery, sale) = (Accepted(new WorkshopOrder(30, Panel), collected: 29), Accepted(new ManagerOrder(9, Slice, 1)));
+        TransportSnapshot loader = new() { FinishedProducts = [new FinishedProduct { ProductType = Panel }] };
+        var setup = new GameSetup { Tier = 3 }.Saved("workshop.stage", 3)
+            .Saved("workshop_loader.snapshots", new TransportSnapshots { Level = 1, Snapshots = [loader] })
+            .ExpectError("was put where it parks");
+        WarehouseControllerSnapshot orders = new() { CurrentOrder = delivery, WorkshopOrder = delivery, ManagerOrder = sale, OrderQueue = [sale] };
+        using var game = new GameDriver(Saved(orders, panels: 0, setup));
+
+        int carried = ((IProductCarriers)game.Get<IWorkshopLoader>()).Vehicles.Sum(static vehicle => vehicle.CurrentLoad);
+        var order = game.Get<IWarehouse>().CurrentOrder!;
+        Assert.Equal((OrderType.Workshop, 30), (order.Type, order.CollectedProduct + carried));
+    }
+
+    [Fact]
     public void Who_waits_for_panels_pays_for_those_that_he_has_got_when_every_oven_feeds_a_slicer()
     {
         using var game = new GameDriver(Saved(new() { CurrentOrder = Accepted(Sale(3)) }, panels: 1, new GameSetup { Tier = 3, Money = 1e12 }));
