@@ -41,6 +41,9 @@ public static class QuietMoment
     /// <summary>What opens now is no answer to anything that the player has done.</summary>
     public static bool IsUnasked => Clock.RealTime - _lastTouch > LongestAnswer;
 
+    /// <summary>Somebody has his hand on the mouse, and his eyes on the screen.</summary>
+    public static bool HasMouseMovedSince(double realTime) => _lastMove > realTime;
+
     /// <summary>Everything that a session begins with has been seen, and no greeting is about to open.</summary>
     public static bool IsGreetingOver(IWelcomeReward welcome) =>
         welcome is { IsWelcomeDialogTakenOrSkipped: true, IsRewardTaken: true } && !WelcomeRewardController.FirstTimeShow;
