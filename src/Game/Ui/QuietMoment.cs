@@ -44,6 +44,9 @@ public static class QuietMoment
     /// <summary>He has turned to nothing else since a click, whose own touch ends a frame later.</summary>
     public static bool IsUntouchedSince(double click) => _lastTouch <= click + Clock.LongestFrame;
 
+    /// <summary>Somebody has his hand on the mouse, and his eyes on the screen.</summary>
+    public static bool HasMouseMovedSince(double realTime) => _lastMove > realTime;
+
     /// <summary>Everything that a session begins with has been seen, and no greeting is about to open.</summary>
     public static bool IsGreetingOver(IWelcomeReward welcome) =>
         welcome is { IsWelcomeDialogTakenOrSkipped: true, IsRewardTaken: true } && !WelcomeRewardController.FirstTimeShow;
