@@ -72,13 +72,14 @@ internal sealed class Pictures : IDisposable
 
     public void Dispose()
     {
+        _pages.CompleteAll();
         DisposeUsed();
         foreach (var spare in _spares.Values) spare.Dispose();
     }
 
     private void DisposeUsed()
     {
-        _pages.CompleteAll();
+        if (_pages.IsDrawing) return;
         foreach (var image in _used) image.Dispose();
         _used.Clear();
     }

@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using static Velmora.Game.PlayerOfficeItemEffectType;
 
 namespace Velmora.Game.Tests;
@@ -57,6 +58,25 @@ public sealed class OfficeTests
         game.Host.Click(game.Get<PlayerOfficeModuleItemWindow>().EquipButtonRect.ScreenMiddle());
         game.Pass(.3);
         Assert.Equal("CourierWall", Office(game).EquippedIn(PlayerOfficeItemSlotType.Wall)?.ID);
+    }
+
+    [Fact]
+    public void Of_hundreds_of_modules_only_those_in_sight_are_shown_and_the_others_are_made_ready()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "CourierWall" + string.Concat(Enumerable.Repeat(" MayorWall", 200)));
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        Assert.InRange(LevelsSeen(), 15, 40);
+
+        game.Pass(2);
+        Assert.InRange(LevelsSeen(), 15, 40);
+        Assert.All(game.Get<PlayerOfficeInventoryWindow>().ItemViews, static cell => Assert.NotEmpty(cell.Object.GetAllBelow<TextLabel>(true)));
+
+        game.Click($"{Inventory}/items/CourierWall");
+        Assert.InRange(LevelsSeen(), 5, 40);
+        Assert.Equal("CourierWall", game.Get<PlayerOfficeModuleItemWindow>().CurrentItem.ID);
+
+        int LevelsSeen() => game.Texts($"{Inventory}/items").Count(static text => text.Length > 0);
     }
 
     [Fact]
