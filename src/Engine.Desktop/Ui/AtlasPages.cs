@@ -106,10 +106,20 @@ internal sealed unsafe class AtlasPages : IDisposable
         return placed;
     }
 
+    /// <summary>Takes in a picture that is finished; null when one frame asks for more than all pages hold.</summary>
+    public Cell? Put(SKImage picture)
+    {
+        if (Place(picture.Width, picture.Height) is not { } cell) return null;
+        using var pixels = picture.PeekPixels();
+        Write(cell, pixels.GetPixels());
+        return cell;
+    }
+
     /// <summary>Waits for what this frame needs, takes it in, and lets shaders read the atlas. What comes after that may take its room.</summary>
     public void Complete()
     {
         TakeIn(_coming);
+        Bind();
         Array.Clear(_held);
     }
 
@@ -149,11 +159,15 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private void TakeIn(Drawing drawing)
     {
-        var cell = drawing.Cell;
         using var paper = drawing.Paper.Result;
+        Write(drawing.Cell, paper.GetPixels());
+    }
+
+    private void Write(Cell cell, nint pixels)
+    {
         Bind();
         _gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)cell.Width, (uint)cell.Height, 1,
-            PixelFormat.Rgba, PixelType.UnsignedByte, (void*)paper.GetPixels());
+            PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
     }
 
     private static SKBitmap Paint(Cell cell, Action<SKCanvas> draw, IDisposable? used)
