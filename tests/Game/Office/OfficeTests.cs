@@ -52,6 +52,9 @@ public sealed class OfficeTests
         game.Click($"{Inventory}/slots/cell#3");
         Assert.True(game.Sees($"{Inventory}/hint.slot.office"));
         game.Click($"{Inventory}/items/CourierWall");
+        game.Click($"{Module}/cell#7");
+        Assert.Contains("Waddles: Collect all six items of the set <b>COURIER</b>", game.Texts(Module));
+        game.Pass(TooltipButton.LeastTime + .1);
 
         game.Click($"{Module}/equip");
         game.Pass(.3);
