@@ -76,7 +76,7 @@ public sealed class HelperFamily : OfferFamily
         helper.Window?.CloseQuiet();
         ShowBanners();
         purchase.Content.Add($"{purchase.Offer.AmountType}");
-        Introduce(helper.Look, helper.Look.Description);
+        if (!purchase.Restore) Introduce(helper.Look, helper.Look.Description);
     }
 
     private void ShowBanners()
