@@ -49,7 +49,8 @@ internal static class LootboxEntries
     }
 
     private static LootLook[] OfOffice() =>
-        [.. OfficeEntries.Sheets.PrepareContainer<PlayerOfficeDataContainer>().ModuleData.Chunk(6).SelectMany(static (set, place) => set.Skip(place % 3).Take(2))
+        [.. OfficeEntries.Sheets.PrepareContainer<PlayerOfficeDataContainer>().ModuleData.Chunk(6)
+            .SelectMany(static (set, place) => set.Skip(place % 3).Take(2))
             .Select(static module => new LootLook(OfficeWords.IconOf(module.ItemID), module.Rarity.Look(), module.Title(), "1")
             {
                 Sort = module.Rarity.Title(),
