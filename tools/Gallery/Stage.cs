@@ -7,6 +7,8 @@ namespace Velmora.Gallery;
 /// <summary>What an entry is built on. Everything below <see cref="Root"/> ends with the entry.</summary>
 internal sealed class Stage
 {
+    private const int AmpleCrystals = 100_000;
+
     private Area? _area;
 
     public Stage(View view)
@@ -16,6 +18,7 @@ internal sealed class Stage
         Root = new SceneObject("entry");
         Scenes.Enter(Scenes.Active, Root);
         RealMoneyButton.OnPriceSourceReady(new SampleSeller());
+        HardMoneyButton.OnHardCurrencyChanged(AmpleCrystals);
     }
 
     public View View { get; }

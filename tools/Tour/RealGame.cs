@@ -38,6 +38,7 @@ public sealed class RealGame : IDisposable
 
     public RealGame(SpareDesktop desktop, PlayersData data, Album album, Vector2 size, string locale = PlainLocale)
     {
+        desktop.MakeSureOfRoomFor(size);
         _desktop = desktop;
         _data = data;
         _album = album;
@@ -171,9 +172,7 @@ public sealed class RealGame : IDisposable
 
     public void Resize(Vector2 size)
     {
-        // A picture of what reaches beyond the desktop would repeat its left edge at the right.
-        if (Vector2.Min(size, _desktop.Whole.Size) != size)
-            throw new TourException($"A desktop of {_desktop.Whole.Size} has no room for a window of {size}");
+        _desktop.MakeSureOfRoomFor(size);
         _desktop.Do($"{TheWindow} windowmove %1 0 0 windowsize %1 {size.X:0} {size.Y:0}");
         Wait($"a window of {size}", () => Ask(Eyes.Size) == size);
         _onDesktop = null;

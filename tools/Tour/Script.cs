@@ -14,20 +14,21 @@ internal sealed class Script(Album album) : IDisposable
 
     private static readonly OrderedDictionary<string, (string Help, Action<Script, string> Do)> Words = new()
     {
-        ["newcomer"] = ("first: an empty data folder instead of a prepared save", static (s, _) => s._isNewcomer = true),
-        ["lessons"] = ("[NAMES]   first: the prepared player has had no lesson beyond those that led to his tier, or none whose name begins so",
+        ["newcomer"] = First("first: an empty data folder instead of a prepared save", static (s, _) => s._isNewcomer = true),
+        ["lessons"] = First("[NAMES]   first: the prepared player has had no lesson beyond those that led to his tier, or none whose name begins so",
             static (s, names) => s._lessons = names),
-        ["offers"] = ("first: timed offers come to the prepared player", static (s, _) => s._hasOffers = true),
-        ["schedule"] = ("first: events come to the prepared player", static (s, _) => s._hasSchedule = true),
-        ["event"] = ("NAME [announced | ended GOALS]   first: this event, such as space, is on", static (s, what) => s.SetEvent(what.Split(' '))),
-        ["city"] = ("NAME   first: the game begins in this city", static (s, name) => s._city = CityOf(name)),
-        ["park"] = ("first: the park is open, and two of its trade posts", static (s, _) => s._hasPark = true),
-        ["tier"] = ("N   first: the tier of the prepared save", static (s, n) => s._tier = (int)Number(n)),
-        ["played"] = ("N   first: the automatic player has played so many minutes, with money to spare",
+        ["offers"] = First("first: timed offers come to the prepared player", static (s, _) => s._hasOffers = true),
+        ["schedule"] = First("first: events come to the prepared player", static (s, _) => s._hasSchedule = true),
+        ["event"] = First("NAME [announced | ended GOALS]   first: this event, such as space, is on",
+            static (s, what) => s.SetEvent(what.Split(' '))),
+        ["city"] = First("NAME   first: the game begins in this city", static (s, name) => s._city = CityOf(name)),
+        ["park"] = First("first: the park is open, and two of its trade posts", static (s, _) => s._hasPark = true),
+        ["tier"] = First("N   first: the tier of the prepared save", static (s, n) => s._tier = (int)Number(n)),
+        ["played"] = First("N   first: the automatic player has played so many minutes, with money to spare",
             static (s, n) => s._minutesPlayed = Number(n)),
-        ["save"] = ("FOLDER   first: goes on from one of those that Bench keeps", static (s, folder) => s._keptSave = folder),
-        ["sandbox"] = ("first: with the debug menu", static (s, _) => s._data.Services = s._data.Services with { Sandbox = true }),
-        ["locale"] = ("NAME   first: such as fr_FR.UTF-8", static (s, name) => s._locale = name),
+        ["save"] = First("FOLDER   first: goes on from one of those that Bench keeps", static (s, folder) => s._keptSave = folder),
+        ["sandbox"] = First("first: with the debug menu", static (s, _) => s._data.Services = s._data.Services with { Sandbox = true }),
+        ["locale"] = First("NAME   first: such as fr_FR.UTF-8", static (s, name) => s._locale = name),
         ["money"] = ("N   sets the balance; so do crystals, medals, coins and coupons", Set(static n => Purse.Now.Money = n)),
         ["crystals"] = ("N", Set(static n => Purse.Now.Crystals = (int)n)),
         ["medals"] = ("N", Set(static n => Purse.Now.Medals = (int)n)),
@@ -41,7 +42,7 @@ internal sealed class Script(Album album) : IDisposable
         ["wheel"] = ("N   notches", static (s, n) => s.Game.Wheel(s.Game.Whole.Middle, (int)Number(n))),
         ["key"] = ("NAME   such as Escape", static (s, key) => s.Game.Press(key)),
         ["type"] = ("TEXT", static (s, text) => s.Game.Type(text)),
-        ["size"] = ("X Y   of the window", static (s, size) => s.Game.Resize(Needed(size))),
+        ["size"] = ("X Y   of the window, from its first moment when the game has yet to start", static (s, size) => s.Resize(Needed(size))),
         ["see"] = ("PATH   waits until it stands still", static (s, thing) => s.Game.See(thing)),
         ["gone"] = ("PATH   waits until it has gone", static (s, thing) => s.Game.SeeNo(thing)),
         ["scene"] = ("waits until the loading screen has gone", static (s, _) => s.Game.AwaitScene()),
@@ -63,6 +64,7 @@ internal sealed class Script(Album album) : IDisposable
     private readonly SpareDesktop _desktop = new();
     private readonly PlayersData _data = new();
     private RealGame? _game;
+    private Vector2 _size = RealGame.Phone;
     private string _locale = RealGame.PlainLocale;
     private string? _lessons, _keptSave;
     private int _tier, _goals;
@@ -107,6 +109,13 @@ internal sealed class Script(Album album) : IDisposable
 
     private static Vector2 Needed(string pair) => Pair(pair) ?? throw new TourException($"\"{pair}\" should be two whole numbers.");
 
+    /// <summary>A word that decides how the game starts. Later on it would change nothing.</summary>
+    private static (string Help, Action<Script, string> Do) First(string help, Action<Script, string> set) => (help, (script, what) =>
+    {
+        if (script._hasStarted) throw new TourException($"The game has started, so this changes nothing any more. {help}");
+        set(script, what);
+    });
+
     private static Action<Script, string> Set(Action<double> balance) => (script, amount) => script.Game.Cheat(balance, Number(amount));
 
     private static void Speak(CurrentLanguage language) => LocalizationController.SetCurrentLanguage(language);
@@ -141,7 +150,7 @@ internal sealed class Script(Album album) : IDisposable
         if (_hasPark) setup.Saved("workshop.stage", 3).Saved("workshop.anyOrderDone", true);
         foreach (string step in Enum.GetNames<TutorialStep>().Where(IsAhead)) setup.Saved($"tutorialFinished.{step}", false);
         if (!_isNewcomer && !_hasStarted) _data.Prepare(setup, PlayAhead);
-        _game = new RealGame(_desktop, _data, album, RealGame.Phone, _locale);
+        _game = new RealGame(_desktop, _data, album, _size, _locale);
         if (!_isNewcomer || _hasStarted) _game.AwaitScene();
         if (!_hasStarted && _city != CityEventType.None) _game.Enter(_city);
         _hasStarted = true;
@@ -150,6 +159,12 @@ internal sealed class Script(Album album) : IDisposable
 
     private bool IsAhead(string lesson) =>
         _lessons is { Length: > 0 } && _lessons.Split(' ').Any(name => lesson.StartsWith(name, StringComparison.OrdinalIgnoreCase));
+
+    private void Resize(Vector2 size)
+    {
+        _size = size;
+        _game?.Resize(size);
+    }
 
     private void Click(string what)
     {

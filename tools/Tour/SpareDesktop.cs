@@ -38,6 +38,12 @@ public sealed class SpareDesktop : IDisposable
 
     public Box Whole { get; }
 
+    /// <summary>A picture of what reaches beyond the desktop would repeat its left edge at the right.</summary>
+    public void MakeSureOfRoomFor(Vector2 window)
+    {
+        if (Vector2.Min(window, Whole.Size) != window) throw new TourException($"A desktop of {Whole.Size} has no room for a window of {window}");
+    }
+
     /// <summary>What a program must find in its environment to be seen and heard here.</summary>
     public (string, string)[] Settings =>
     [

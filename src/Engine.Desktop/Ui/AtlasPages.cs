@@ -23,11 +23,13 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Up to so many pixels of the window, small pages do.</summary>
     private const int SmallWindow = 1_000_000;
 
+    private readonly record struct Drawing(Cell Cell, Task<SKBitmap> Paper, bool IsAhead);
+
     private readonly GL _gl;
     private readonly uint _texture;
 
-    /// <summary>What is being drawn for the frame under way, and for the next one.</summary>
-    private readonly List<(Cell Cell, Task<SKBitmap> Paper)> _coming = [], _later = [];
+    /// <summary>What other threads draw for the frame under way, and for later ones.</summary>
+    private readonly List<Drawing> _coming = [], _later = [];
 
     private Shelves[] _pages = [];
     private int _current;
@@ -52,8 +54,14 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Tells the number of a page whose pictures are gone.</summary>
     public event Action<int>? Emptied;
 
-    /// <summary>What is asked for now will only be seen in the next frame.</summary>
+    /// <summary>What is asked for now will only be seen in a later frame.</summary>
     public bool IsAhead { get; set; }
+
+    /// <summary>Some of what was asked for ahead is still being drawn.</summary>
+    public bool IsPreparing => _later.Exists(static drawing => drawing.IsAhead);
+
+    /// <summary>Something is still being drawn.</summary>
+    public bool IsDrawing => _coming.Count + _later.Count > 0;
 
     /// <summary>Width and height of a page.</summary>
     public int Size { get; private set; }
@@ -61,35 +69,57 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Empties a page for what the coming frame may need: in the middle of it that would take longer.</summary>
     public void BeginFrame(int windowPixels)
     {
-        CompleteAll();
+        Complete();
+        for (int i = _later.Count - 1; i >= 0; i--)
+            if (_later[i].Paper.IsCompleted) TakeIn(i);
         var (size, count) = windowPixels > SmallWindow ? (LargePage, LargePages) : (SmallPage, SmallPages);
-        if (size != Size) Allocate(size, count);
+        if (size != Size)
+        {
+            TakeIn(_later);
+            Allocate(size, count);
+        }
         MakeEmpty((_current + 1) % count);
     }
 
     /// <summary>The frame under way shows this cell, so nothing else takes its room until that is drawn.</summary>
     public Cell Hold(Cell cell)
     {
-        if (cell.Width > 0) _held[cell.Page] = true;
+        if (cell.Width == 0) return cell;
+        _held[cell.Page] = true;
+        if (!IsAhead && FindLater(cell) is >= 0 and var place) TakeIn(place);
         return cell;
     }
 
+    /// <summary>Whether another thread still draws this cell.</summary>
+    public bool IsComing(Cell cell) => FindLater(cell) >= 0;
+
     /// <summary>
     /// Keeps what another thread draws on a clear canvas of this size, and disposes what it has <paramref name="used"/>; null when one
-    /// frame asks for more than all pages hold. With a good stand-in the cell can be read from the next frame on.
+    /// frame asks for more than all pages hold. Where there is a good stand-in no frame waits for the cell: see <see cref="IsComing"/>.
     /// </summary>
     public Cell? Draw(int width, int height, StandIn standIn, Action<SKCanvas> draw, IDisposable? used = null)
     {
         var placed = Place(width, height);
-        if (placed is { } cell) (IsAhead || standIn == StandIn.Good ? _later : _coming).Add((cell, Task.Run(() => Paint(cell, draw, used))));
+        if (placed is { } cell)
+            (IsAhead || standIn == StandIn.Good ? _later : _coming).Add(new Drawing(cell, Task.Run(() => Paint(cell, draw, used)), IsAhead));
         else used?.Dispose();
         return placed;
+    }
+
+    /// <summary>Takes in a picture that is finished; null when one frame asks for more than all pages hold.</summary>
+    public Cell? Put(SKImage picture)
+    {
+        if (Place(picture.Width, picture.Height) is not { } cell) return null;
+        using var pixels = picture.PeekPixels();
+        Write(cell, pixels.GetPixels());
+        return cell;
     }
 
     /// <summary>Waits for what this frame needs, takes it in, and lets shaders read the atlas. What comes after that may take its room.</summary>
     public void Complete()
     {
         TakeIn(_coming);
+        Bind();
         Array.Clear(_held);
     }
 
@@ -106,18 +136,38 @@ internal sealed unsafe class AtlasPages : IDisposable
         _gl.DeleteTexture(_texture);
     }
 
-    private void TakeIn(List<(Cell Cell, Task<SKBitmap> Paper)> drawn)
+    private int FindLater(Cell cell)
+    {
+        for (int i = 0; i < _later.Count; i++)
+            if (_later[i].Cell is var other && (other.Page, other.X, other.Y) == (cell.Page, cell.X, cell.Y)) return i;
+        return -1;
+    }
+
+    /// <summary>Waits for one of those that were to come later.</summary>
+    private void TakeIn(int later)
+    {
+        TakeIn(_later[later]);
+        _later.RemoveAt(later);
+    }
+
+    private void TakeIn(List<Drawing> drawn)
+    {
+        // Those that no thread has begun are done here, so the last come first.
+        for (int i = drawn.Count - 1; i >= 0; i--) TakeIn(drawn[i]);
+        drawn.Clear();
+    }
+
+    private void TakeIn(Drawing drawing)
+    {
+        using var paper = drawing.Paper.Result;
+        Write(drawing.Cell, paper.GetPixels());
+    }
+
+    private void Write(Cell cell, nint pixels)
     {
         Bind();
-        // Those that no thread has begun are done here, so the last come first.
-        for (int i = drawn.Count - 1; i >= 0; i--)
-        {
-            var cell = drawn[i].Cell;
-            using var paper = drawn[i].Paper.Result;
-            _gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)cell.Width, (uint)cell.Height, 1,
-                PixelFormat.Rgba, PixelType.UnsignedByte, (void*)paper.GetPixels());
-        }
-        drawn.Clear();
+        _gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, cell.X, cell.Y, cell.Page, (uint)cell.Width, (uint)cell.Height, 1,
+            PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
     }
 
     private static SKBitmap Paint(Cell cell, Action<SKCanvas> draw, IDisposable? used)

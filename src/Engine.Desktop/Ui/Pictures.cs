@@ -65,20 +65,21 @@ internal sealed class Pictures : IDisposable
             if (!work.IsCompleted) continue;
             _coming.Remove(look);
             var image = work.Result;
-            if (Draw(image, StandIn.None) is { } cell) Cells.Add(look, new CellSize(image.Width, image.Height), cell);
+            if (_pages.Put(image) is { } cell) Cells.Add(look, new CellSize(image.Width, image.Height), cell);
             KeepOrLetGo(look, image);
         }
     }
 
     public void Dispose()
     {
+        _pages.CompleteAll();
         DisposeUsed();
         foreach (var spare in _spares.Values) spare.Dispose();
     }
 
     private void DisposeUsed()
     {
-        _pages.CompleteAll();
+        if (_pages.IsDrawing) return;
         foreach (var image in _used) image.Dispose();
         _used.Clear();
     }
@@ -95,10 +96,10 @@ internal sealed class Pictures : IDisposable
     private Cell? DrawSpare(SpriteLook look, CellSize size, StandIn standIn)
     {
         if (!_spares.TryGetValue(look, out var spare)) return null;
-        if (spare.Width == size.Width && spare.Height == size.Height) return Draw(spare, standIn);
+        if (spare.Width == size.Width && spare.Height == size.Height) return _pages.Put(spare);
         if (standIn != StandIn.None) return null;
         if (spare.Width >= size.Width && spare.Height >= size.Height) return _pages.Draw(size.Width, size.Height, standIn, Shrunk(spare, size));
-        if (Draw(spare, standIn) is { } small) Cells.Replace(look, new CellSize(spare.Width, spare.Height), small);
+        if (_pages.Put(spare) is { } small) Cells.Replace(look, new CellSize(spare.Width, spare.Height), small);
         return null;
     }
 
@@ -137,9 +138,6 @@ internal sealed class Pictures : IDisposable
 
     private Cell? Draw(Drawing drawing, CellSize size, StandIn standIn) =>
         _pages.Draw(size.Width, size.Height, standIn, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height));
-
-    private Cell? Draw(SKImage image, StandIn standIn) =>
-        _pages.Draw(image.Width, image.Height, standIn, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
 
     private Task<SKImage> BeginReading(PictureFile file, CellSize size) => Task.Run(() => Read(file, size));
 

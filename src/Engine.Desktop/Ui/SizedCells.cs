@@ -16,7 +16,7 @@ internal readonly record struct CellSize(int Width, int Height, int Shift = 0)
 /// <summary>What is seen of a thing that the atlas does not hold in the wanted size.</summary>
 internal enum StandIn
 {
-    /// <summary>A picture of a near size, or the thing is not in sight yet: drawing it may take until the next frame.</summary>
+    /// <summary>A picture of a near size, or the thing is not in sight yet: drawing it may take some frames.</summary>
     Good,
 
     /// <summary>A picture of a very different size.</summary>
@@ -37,7 +37,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     private readonly Dictionary<(TThing Thing, CellSize Size), Cell> _exact = [];
     private readonly Dictionary<TThing, List<CellSize>> _sizes = [];
 
-    /// <summary>Things that were drawn for the next frame.</summary>
+    /// <summary>Things that are being drawn for later frames.</summary>
     private readonly Dictionary<(TThing Thing, CellSize Size), Cell> _begun = [];
 
     private HashSet<(TThing, CellSize)> _missed = [], _missedBefore = [];
@@ -54,11 +54,15 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     /// <summary>Everything asked for in this frame was there in its own size.</summary>
     public bool IsComplete { get; private set; }
 
-    /// <summary>The atlas has taken in what the last frame drew for it.</summary>
+    /// <summary>The atlas has taken in what other threads have finished.</summary>
     public void BeginFrame()
     {
-        foreach (var (key, cell) in _begun) Add(key.Thing, key.Size, cell);
-        _begun.Clear();
+        foreach (var (key, cell) in _begun)
+        {
+            if (_pages.IsComing(cell)) continue;
+            _begun.Remove(key);
+            Add(key.Thing, key.Size, cell);
+        }
         (_missed, _missedBefore, _drawings, IsComplete) = (_missedBefore, _missed, 0, true);
         _missed.Clear();
     }
@@ -66,8 +70,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
     /// <summary>
     /// Draws a thing before it is needed; true when it did. What was there once is not drawn again, or guesses would push each other out for ever.
     /// </summary>
-    public bool Prepare(TThing thing, CellSize size) =>
-        !_sizes.ContainsKey(thing) && Draw(thing, size, StandIn.Good) is { } cell && Add(thing, size, cell);
+    public bool Prepare(TThing thing, CellSize size) => !_sizes.ContainsKey(thing) && Begin(thing, size, StandIn.Good);
 
     /// <summary>The cell to show a thing with, and by how much it must be stretched; exactly 1 when it was made for this size.</summary>
     public Cell? Find(TThing thing, CellSize size, out float stretch)
@@ -83,7 +86,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
             if (_drawings < _enough && _missedBefore.Contains((thing, size))) Begin(thing, size, StandIn.Good);
         }
         else if (_pages.IsAhead) Begin(thing, size, StandIn.None);
-        else if (Draw(thing, size, nearest is null ? StandIn.None : StandIn.Rough) is { } drawn)
+        else if ((TakeBegun(thing, size) ?? Draw(thing, size, nearest is null ? StandIn.None : StandIn.Rough)) is { } drawn)
         {
             Add(thing, size, drawn);
             return _pages.Hold(drawn);
@@ -110,11 +113,12 @@ internal sealed class SizedCells<TThing> where TThing : notnull
         if (!Add(thing, size, cell)) _exact[(thing, size)] = cell;
     }
 
-    /// <summary>Draws a thing for the next frame.</summary>
-    private void Begin(TThing thing, CellSize size, StandIn standIn)
-    {
-        if (!_begun.ContainsKey((thing, size)) && Draw(thing, size, standIn) is { } cell) _begun.Add((thing, size), cell);
-    }
+    /// <summary>Has a thing drawn for later frames; false when it is already, or has to wait.</summary>
+    private bool Begin(TThing thing, CellSize size, StandIn standIn) =>
+        !_begun.ContainsKey((thing, size)) && Draw(thing, size, standIn) is { } cell && _begun.TryAdd((thing, size), cell);
+
+    /// <summary>What was begun for later but is needed now.</summary>
+    private Cell? TakeBegun(TThing thing, CellSize size) => _begun.Remove((thing, size), out var cell) ? cell : null;
 
     /// <summary>The nearest size at which a thing lies in the atlas; null when it is not there.</summary>
     private CellSize? Nearest(TThing thing, CellSize size)

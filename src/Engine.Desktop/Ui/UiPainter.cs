@@ -58,6 +58,8 @@ public sealed class UiPainter : IPainter, IDisposable
 
     public bool HasGaps => _pictures.HasGaps;
 
+    public bool IsPreparing => _pages.IsPreparing;
+
     public void Begin(DrawTarget on)
     {
         _target = on;

@@ -12,8 +12,8 @@ public sealed class CanvasGroup : Component
     [field: SceneData] public bool TakesHits { get; set; } = true;
 
     /// <summary>
-    /// Each time it comes into sight, its texts and pictures are made ready one frame before, so that no frame waits for them. Where there is
-    /// nothing yet to be seen of one of them, it waits a little longer.
+    /// Each time it comes into sight, its texts and pictures are made ready before, so that no frame waits for them. That takes a frame, or a
+    /// little longer where much has to be drawn.
     /// </summary>
     [field: SceneData] public bool AppearsReady { get; set; }
 
@@ -31,11 +31,14 @@ public sealed class CanvasGroup : Component
     /// <summary>It has been made ready since it was switched on, so it can be seen.</summary>
     public bool IsReady { get; internal set; }
 
+    /// <summary>All that it needs is there or being drawn.</summary>
+    internal bool IsPrepared { get; set; }
+
     internal double LatestAppearance { get; private set; }
 
     protected internal override void OnEnable()
     {
-        IsReady = !AppearsReady;
+        (IsReady, IsPrepared) = (!AppearsReady, false);
         LatestAppearance = Clock.RealTime + Patience;
         Refresh();
     }

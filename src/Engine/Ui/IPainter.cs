@@ -13,13 +13,16 @@ public interface IPainter
     /// <summary>What follows, up to <see cref="EndFade"/>, is shown with this opacity as one picture; groups may lie in groups.</summary>
     void BeginFade(float alpha);
 
-    /// <summary>What follows, up to <see cref="EndFade"/>, is not shown, but will be in the next frame: whatever it needs is made ready.</summary>
+    /// <summary>What follows, up to <see cref="EndFade"/>, is not shown yet, but will be soon: whatever it needs is made ready.</summary>
     void BeginReadying();
 
     void EndFade();
 
     /// <summary>Since readying began something was asked for that has no picture at all yet, not even a coarse one.</summary>
     bool HasGaps => false;
+
+    /// <summary>Some of what is made ready is still being drawn: a frame that shows it would have to wait.</summary>
+    bool IsPreparing => false;
 
     void DrawSprite(Sprite sprite, in UiPlace place, in SpriteShape shape);
 

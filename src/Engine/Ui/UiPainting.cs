@@ -23,6 +23,7 @@ internal sealed class UiPainting : UiWalk
     protected override bool Begin(CanvasGroup group)
     {
         if (group.Alpha == 0) return false;
+        group.IsReady |= group.IsPrepared && !_painter.IsPreparing;
         if (!group.IsReady) _painter.BeginReadying();
         else if (group.Alpha < 1) _painter.BeginFade(group.Alpha);
         return true;
@@ -31,7 +32,8 @@ internal sealed class UiPainting : UiWalk
     protected override void End(CanvasGroup group)
     {
         if (!group.IsReady || group.Alpha < 1) _painter.EndFade();
-        group.IsReady |= !_painter.HasGaps || Clock.RealTime >= group.LatestAppearance;
+        group.IsPrepared = !_painter.HasGaps;
+        group.IsReady |= Clock.RealTime >= group.LatestAppearance;
     }
 
     protected override void Meet(Graphic graphic, in UiSpot spot)

@@ -9,6 +9,7 @@ public abstract class OfferFamily : IDatabaseUser
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private NoticeWindow _notice = null!;
 
     [Flags]
     public enum Cities
@@ -55,6 +56,13 @@ public abstract class OfferFamily : IDatabaseUser
 
     /// <inheritdoc cref="IWelcomeReward.SetOnTakenOrSkipped"/>
     protected void AtSessionStart(SessionSlot slot, Action<bool, Action> callback) => _welcome.SetOnTakenOrSkipped(slot, callback);
+
+    /// <summary>Tells what somebody does who has just been hired. A greeting from which he was hired shows that by itself.</summary>
+    protected void Introduce(BannerLook helper, Phrase work)
+    {
+        if (ViewHolder.CurrentPanel is not WelcomeDialogViewBase)
+            _notice.Tell(helper.Hero, Phrase.Plain("{0}: {1}\n{2}", helper.Title, Phrase.Of("hired.shop"), work));
+    }
 
     /// <summary>Adds to the shop's tab of the debug menu.</summary>
     protected void AddCheats(params CheatItem[] items) => _cheats.RegisterTab(new CheatTab("Shop", items));

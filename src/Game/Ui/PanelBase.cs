@@ -133,8 +133,8 @@ public abstract class PanelBase : Component
     }
 
     /// <summary>
-    /// Has a large window filled once soon after the start, while it is hidden: its first opening then finds its code compiled and its
-    /// pictures drawn.
+    /// Has some of a large window's work done ahead, each piece in a frame of its own. Filled once soon after the start, while it is hidden, it
+    /// finds its code compiled and its pictures drawn when it first opens.
     /// </summary>
     public void Rehearse(Action fill) => _panelHolder?.AddRehearsal(fill);
 

@@ -41,8 +41,11 @@ public static class QuietMoment
     /// <summary>What opens now is no answer to anything that the player has done.</summary>
     public static bool IsUnasked => Clock.RealTime - _lastTouch > LongestAnswer;
 
-    /// <summary>He has turned to nothing else since a click, whose own touch ends a frame later.</summary>
-    public static bool IsUntouchedSince(double click) => _lastTouch <= click + Clock.LongestFrame;
+    /// <summary>He has turned to nothing else since a click. What follows it at once belongs to it.</summary>
+    public static bool IsUntouchedSince(double click) => _lastTouch <= click + LongestAnswer;
+
+    /// <summary>Somebody has his hand on the mouse, and his eyes on the screen.</summary>
+    public static bool HasMouseMovedSince(double realTime) => _lastMove > realTime;
 
     /// <summary>Everything that a session begins with has been seen, and no greeting is about to open.</summary>
     public static bool IsGreetingOver(IWelcomeReward welcome) =>

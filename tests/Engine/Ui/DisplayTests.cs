@@ -85,6 +85,17 @@ public sealed class DisplayTests : IDisposable
     }
 
     [Fact]
+    public void A_window_appears_when_its_pictures_are_drawn()
+    {
+        var window = Stage.Image(_stage.Canvas().Object, "window");
+        window.Object.Add(new CanvasGroup { AppearsReady = true });
+        _stage.IsPreparing = true;
+        for (int frame = 0; frame < 3; frame++) Assert.Equal("(ready", _stage.Drawn[0]);
+        _stage.IsPreparing = false;
+        Assert.Equal(["window"], _stage.Drawn);
+    }
+
+    [Fact]
     public void A_window_waits_for_its_pictures_but_not_for_ever()
     {
         var window = Stage.Image(_stage.Canvas().Object, "window");

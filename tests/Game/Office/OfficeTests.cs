@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using static Velmora.Game.PlayerOfficeItemEffectType;
 
 namespace Velmora.Game.Tests;
@@ -51,12 +52,34 @@ public sealed class OfficeTests
         game.Click($"{Inventory}/slots/cell#3");
         Assert.True(game.Sees($"{Inventory}/hint.slot.office"));
         game.Click($"{Inventory}/items/CourierWall");
+        game.Click($"{Module}/cell#7");
+        Assert.Contains("Waddles: Collect all six items of the set <b>COURIER</b>", game.Texts(Module));
+        game.Pass(TooltipButton.LeastTime + .1);
 
         game.Click($"{Module}/equip");
         game.Pass(.3);
         game.Host.Click(game.Get<PlayerOfficeModuleItemWindow>().EquipButtonRect.ScreenMiddle());
         game.Pass(.3);
         Assert.Equal("CourierWall", Office(game).EquippedIn(PlayerOfficeItemSlotType.Wall)?.ID);
+    }
+
+    [Fact]
+    public void Of_hundreds_of_modules_only_those_in_sight_are_shown_and_the_others_are_made_ready()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "CourierWall" + string.Concat(Enumerable.Repeat(" MayorWall", 200)));
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        Assert.InRange(LevelsSeen(), 15, 40);
+
+        game.Pass(2);
+        Assert.InRange(LevelsSeen(), 15, 40);
+        Assert.All(game.Get<PlayerOfficeInventoryWindow>().ItemViews, static cell => Assert.NotEmpty(cell.Object.GetAllBelow<TextLabel>(true)));
+
+        game.Click($"{Inventory}/items/CourierWall");
+        Assert.InRange(LevelsSeen(), 5, 40);
+        Assert.Equal("CourierWall", game.Get<PlayerOfficeModuleItemWindow>().CurrentItem.ID);
+
+        int LevelsSeen() => game.Texts($"{Inventory}/items").Count(static text => text.Length > 0);
     }
 
     [Fact]

@@ -44,6 +44,21 @@ public sealed class AdCampaignTests
     }
 
     [Fact]
+    public void An_advert_that_would_add_next_to_nothing_is_only_watched_by_whoever_insists()
+    {
+        using var game = new GameDriver(Setup());
+        game.SpendTickets(3);
+        game.SpendTickets(1);
+        game.GiveTickets(1);
+        foreach (int left in (int[])[1, 0])
+        {
+            game.Click(Adverts.Button);
+            Assert.Equal(left, game.Get<IAdSkipTickets>().TicketCount);
+            game.Pass(2);
+        }
+    }
+
+    [Fact]
     public void A_campaign_that_runs_out_keeps_its_marks_and_leaves_the_parks_alone()
     {
         using var game = new GameDriver(Setup());

@@ -25,6 +25,7 @@ public sealed class CatalogueTests
 
             game.Press(offer.ItemID);
             if (game.Window is PurchaseMultipleLootboxesPopup) game.Click("PurchaseMultipleLootboxesPopup/buy one");
+            if (game.Window is NoticeWindow) game.Click($"{nameof(NoticeWindow)}/WindowCloser");
             var owned = Owned.In(game, boxes);
             Assert.Equal((offer.ItemID, expected), (offer.ItemID, owned));
         }

@@ -97,6 +97,9 @@ public sealed class ShopWindowTests
         Assert.True(game.Get<IOfflineManagerOffer>().IsManagerActive);
         game.OpenShop(ShopTabSwitcherType.FactoryOffers);
         Assert.Equal((false, true), (game.Sees("ShopWindow/Offline.Manager"), game.Sees("ShopWindow/Marketing.Expert")));
+
+        game.Press("Marketing.Expert");
+        Assert.IsType<NoticeWindow>(game.Window);
     }
 
     [Fact]

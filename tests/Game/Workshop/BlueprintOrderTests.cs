@@ -145,9 +145,9 @@ public sealed class BlueprintOrderTests
         using var game = new GameDriver(Built());
         game.BuildBlueprint();
         game.Tap(nameof(WorkshopRewardClaimButton));
-        game.Pass(5); // he sees his reward
-        game.Click(HudButton);
-        game.Pass(.5);
+        game.Pass(3);
+        game.Click(HudButton); // as soon as he has seen his reward
+        game.Pass(1.1);
         Assert.Null(game.Window);
 
         if (!waits) game.Host.Click(Vector2.One);

@@ -12,7 +12,7 @@ internal static class WindowWork
 {
     public const string OneGame = "windows.once";
 
-    private const int Games = 5, FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, OpeningLimit = 8;
+    private const int Games = 5, FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, FramesClosed = 30, OpeningLimit = 8;
 
     /// <summary>Milliseconds by which the longest frame of a window's first opening is longer than those that follow.</summary>
     private const string Opening = "opening";
@@ -71,6 +71,8 @@ internal static class WindowWork
         var (times, garbage) = game.Watch(FramesOpen);
         window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
         window.ForbidOpen(true);
+        // The view that it had moved goes back, and is no cost of the next window.
+        game.Watch(FramesClosed);
         string name = window.GetType().Name;
         return [new(name, opening - times.Usual, Opening), new(name, times.Usual, Frame), new(name, garbage.Usual, Garbage)];
     }

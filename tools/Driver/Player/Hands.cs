@@ -3,9 +3,6 @@ namespace Velmora.Driver;
 /// <summary>Hands out the acts of an automatic player: a tireless one always gets another, a person one in eight seconds.</summary>
 public sealed class Hands(AutoPlayer player)
 {
-    /// <summary>However much a person can buy there, he goes on building between two purchases.</summary>
-    public const string Shop = "shop";
-
     private const double SecondsPerAct = 8;
 
     /// <summary>A person passes up two adverts before he watches the third.</summary>
@@ -42,6 +39,9 @@ public sealed class Hands(AutoPlayer player)
         _nextLooks[thing] = player.Played + ShortestPause + _whim.NextDouble() * (LongestPause - ShortestPause);
         return true;
     }
+
+    /// <summary>Whether he buys something in the shop now. However much he can pay for, a person goes on building between two purchases.</summary>
+    public bool TryShop() => player.Manner.Style != Style.Paying || TryLook("shop");
 
     /// <summary>Also asked last: a person makes up his mind once, and thinks of that kind of advert again only after so many minutes.</summary>
     public bool TryAdvert(string kind, double minutes = 0)

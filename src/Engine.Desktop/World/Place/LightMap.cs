@@ -31,8 +31,8 @@ internal sealed class LightMap : IDisposable
     /// <summary>Blocks along one side after which the table begins anew.</summary>
     private const int TableSize = 256;
 
-    /// <summary>Maps in a row of the texture, and as many rows: few at first, then more, up to what every graphics card can hold.</summary>
-    private const int FirstRow = 8, Growth = 2, LongestRow = 16;
+    /// <summary>Maps in a row of the texture, and as many rows: as every graphics card can hold them.</summary>
+    private const int LongestRow = 16;
 
     private const int BlockSize = BakedBlock.GroundSize;
 
@@ -52,11 +52,24 @@ internal sealed class LightMap : IDisposable
         _table.Write(0, 0, TableSize, TableSize, new byte[TableSize * TableSize * 2]);
     }
 
+    /// <summary>Makes room for the maps of so many blocks, before the first is seen: in the middle of the game a larger texture takes long.</summary>
+    public void Reserve(int blocks)
+    {
+        int before = _row;
+        _row = Math.Clamp((int)MathF.Ceiling(MathF.Sqrt(blocks)), before, LongestRow);
+        if (_row == before) return;
+
+        for (int slot = _row * _row - 1; slot >= before * before; slot--) _free.Push(slot);
+        _maps?.Dispose();
+        _maps = new Texture(_gpu, _row * BlockSize, _row * BlockSize, PixelKind.One);
+        foreach (var block in _blocks.Keys) Upload(block);
+    }
+
     /// <summary>Sets the light of a block, or takes it away.</summary>
     public void Write((int X, int Z) block, byte[]? light)
     {
         if (_blocks.Remove(block, out var old)) _free.Push(old.Slot);
-        if (light is not null && (_free.Count > 0 || Grow()))
+        if (light is not null && _free.Count > 0)
         {
             _blocks[block] = (_free.Pop(), light);
             Upload(block);
@@ -78,18 +91,6 @@ internal sealed class LightMap : IDisposable
     {
         _table.Dispose();
         _maps?.Dispose();
-    }
-
-    private bool Grow()
-    {
-        if (_row == LongestRow) return false;
-        int before = _row * _row;
-        _row = _row == 0 ? FirstRow : _row + Growth;
-        for (int slot = _row * _row - 1; slot >= before; slot--) _free.Push(slot);
-        _maps?.Dispose();
-        _maps = new Texture(_gpu, _row * BlockSize, _row * BlockSize, PixelKind.One);
-        foreach (var block in _blocks.Keys) Upload(block);
-        return true;
     }
 
     private void Upload((int X, int Z) block)

@@ -73,10 +73,16 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>Does not wait for other threads where nothing was lit yet: there it makes a plain light at once.</summary>
     public void LightPlainly(Vector2 low, Vector2 high)
     {
-        var dark = _blocks.Where(block => block.Value.Ground is null && key.Look.Shows(block.Value.Box, low, high)).ToArray();
-        foreach (var ((cell, block), baked) in dark.AsParallel().Select(static at => (at, at.Value.LightPlainly())).ToArray())
+        var dark = new List<((int, int) Cell, Block Block)>();
+        foreach (var (cell, block) in _blocks)
+            if (block.Ground is null && key.Look.Shows(block.Box, low, high)) dark.Add((cell, block));
+        if (dark.Count == 0) return;
+
+        var lights = new BakedBlock[dark.Count];
+        Parallel.For(0, dark.Count, i => lights[i] = dark[i].Block.LightPlainly());
+        foreach (var (i, (cell, block)) in dark.Index())
         {
-            block.Adopt(baked);
+            block.Adopt(lights[i]);
             Show(cell);
         }
     }
@@ -131,6 +137,7 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
         Lighting = made.Lighting;
         _ground.Plan(made.Flat, Lighting);
         foreach (var cell in _blocks.Keys.Except(made.Blocks.Keys).ToArray()) Remove(cell);
+        _ground.Light.Reserve(made.Blocks.Count);
         foreach (var (cell, content) in made.Blocks)
         {
             if (!_blocks.TryGetValue(cell, out var block))

@@ -14,6 +14,11 @@ internal sealed class StillPicture : IDisposable
     /// <summary>The overview is this many times smaller than the first picture, and reaches this many times as far.</summary>
     private const int OverviewShrink = 4, OverviewReach = 2;
 
+    /// <summary>
+    /// Pixels along the side of its squares. Each shows many things, and a view that moves into the unknown waits for those that it meets.
+    /// </summary>
+    private const int OverviewSquare = 64;
+
     /// <summary>World units around the view in which what comes near gets its light and its picture.</summary>
     private const float Approach = 5;
 
@@ -41,7 +46,7 @@ internal sealed class StillPicture : IDisposable
         Scale = scale;
         _tiles = NewTiles(scale);
         // It reaches far beyond the view as it is.
-        _overview = NewTiles(scale / OverviewShrink, margin: 0);
+        _overview = NewTiles(scale / OverviewShrink, margin: 0, OverviewSquare);
         Picture = new DrawTarget(gpu, 1, 1);
     }
 
@@ -219,6 +224,6 @@ internal sealed class StillPicture : IDisposable
     private bool IsOpaque =>
         !IsOver && Scenery.Lighting.Light is var light && light.BehindTop == light.BehindMiddle && light.BehindMiddle == light.BehindFoot;
 
-    private TileSet NewTiles(float scale, int margin = TileSet.Size) =>
-        new(_gpu, _pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default, margin);
+    private TileSet NewTiles(float scale, int margin = TileSet.Size, int square = TileSet.Size) =>
+        new(_gpu, _pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default, margin, square);
 }

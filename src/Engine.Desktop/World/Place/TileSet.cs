@@ -8,6 +8,7 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 internal sealed class TileSet : IDisposable
 {
+    /// <summary>Pixels along the side of a usual square, and of the largest.</summary>
     public const int Size = 256;
 
     /// <summary>Squares kept for each one in view and around it, while the view moves.</summary>
@@ -31,7 +32,7 @@ internal sealed class TileSet : IDisposable
     private readonly FineBrush _brush;
     private readonly Scenery _scenery;
     private readonly Func<Vector4> _behind;
-    private readonly int _margin;
+    private readonly int _margin, _size;
     private readonly Dictionary<(int X, int Y), Tile> _tiles = [];
     private PixelBox? _done;
     private (PixelBox View, double Since) _resting;
@@ -45,7 +46,8 @@ internal sealed class TileSet : IDisposable
 
     /// <summary>Where nothing stands it shows what lies behind, which may be clear.</summary>
     /// <param name="margin">Pixels around the view in which squares are drawn ahead.</param>
-    public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind, int margin)
+    /// <param name="size">Pixels along the side of a square.</param>
+    public TileSet(Gpu gpu, FineBrush brush, Scenery scenery, float scale, Func<Vector4> behind, int margin, int size = Size)
     {
         _gpu = gpu;
         _brush = brush;
@@ -53,6 +55,7 @@ internal sealed class TileSet : IDisposable
         Scale = scale;
         _behind = behind;
         _margin = margin;
+        _size = size;
         scenery.Changed += Spoil;
         scenery.Filled += DropAll;
     }
@@ -143,11 +146,11 @@ internal sealed class TileSet : IDisposable
         Vector2 low = box.Low / Scale, high = box.High / Scale;
         var behind = _behind();
         if (_scenery.IsBare(low, high)) return FindBare(behind);
-        var picture = _spare.TryPop(out var spare) ? spare : new DrawTarget(_gpu, Size, Size);
-        _brush.Begin(Size, Size, behind);
+        var picture = _spare.TryPop(out var spare) ? spare : new DrawTarget(_gpu, _size, _size);
+        _brush.Begin(_size, _size, behind);
         _scenery.Draw(low, high);
         _brush.End();
-        _brush.Put(new PixelBox(0, 0, Size, Size), picture, 0, 0);
+        _brush.Put(new PixelBox(0, 0, _size, _size), picture, 0, 0);
         return picture;
     }
 
@@ -155,7 +158,7 @@ internal sealed class TileSet : IDisposable
     {
         if (_bare is not null && _bareColour == colour) return _bare;
         _bareColour = colour;
-        _bare ??= new DrawTarget(_gpu, Size, Size);
+        _bare ??= new DrawTarget(_gpu, _size, _size);
         _bare.Clear(colour);
         return _bare;
     }
@@ -186,7 +189,7 @@ internal sealed class TileSet : IDisposable
         foreach (var (place, tile) in _tiles)
         {
             var box = Box(place);
-            if (box.X > high.X * Scale || box.X + Size < low.X * Scale || box.Y > high.Y * Scale || box.Y + Size < low.Y * Scale) continue;
+            if (box.X > high.X * Scale || box.X + _size < low.X * Scale || box.Y > high.Y * Scale || box.Y + _size < low.Y * Scale) continue;
             tile.IsStale = true;
             Free(tile.Next);
             tile.Next = null;
@@ -240,10 +243,10 @@ internal sealed class TileSet : IDisposable
         if (drawing is not null && drawing.Picture != _bare) _spare.Push(drawing.Picture);
     }
 
-    private static PixelBox Box((int X, int Y) place) => new(place.X * Size, place.Y * Size, Size, Size);
+    private PixelBox Box((int X, int Y) place) => new(place.X * _size, place.Y * _size, _size, _size);
 
-    private static Squares Under(PixelBox view) =>
+    private Squares Under(PixelBox view) =>
         new(Square(view.X), Square(view.Y), Square(view.X + view.Width - 1), Square(view.Y + view.Height - 1));
 
-    private static int Square(int pixel) => (int)MathF.Floor(pixel / (float)Size);
+    private int Square(int pixel) => (int)MathF.Floor(pixel / (float)_size);
 }

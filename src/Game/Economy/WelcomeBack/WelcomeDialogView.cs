@@ -122,6 +122,7 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     {
         _hireButton.Object.SetActive(isInEventCity && !value);
         _realMoneyHireButton.Object.SetActive(!isInEventCity && !value);
+        _chargeText.Object.SetActive(!isInEventCity && !value);
         _managerHiredText.Object.SetActive(value);
         _timeLimitText.Say(isInEventCity ? Phrase.Of("StartOfferEvents.offline.tooltip", eventMod)
             : value ? Looks.ManagerHired

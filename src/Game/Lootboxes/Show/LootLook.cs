@@ -7,6 +7,9 @@ public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Am
     /// <summary>What sort of thing it is, such as "Epic"; none for money.</summary>
     public Phrase Sort { get; init; }
 
+    /// <summary>Where its sort is not shown, a part must not be taken for the whole.</summary>
+    public Phrase Caption { get => field.IsEmpty ? Name : field; init; }
+
     public Phrase Level { get; init; }
 
     /// <summary>How near the cards that the player has now bring the next level.</summary>
@@ -42,7 +45,10 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
     private static Phrase LevelOf(int level) => level > 0 ? Phrase.Of("lvl.managers", level) : default;
 
     private static LootLook OfFragment(BlueprintInfoItem blueprint, string amount) =>
-        new(blueprint.Model, Rarity.Rare, blueprint.LocKey, amount) { Sort = "fragment.lootboxes" };
+        new(blueprint.Model, Rarity.Rare, blueprint.LocKey, amount)
+        {
+            Sort = "fragment.lootboxes", Caption = Phrase.Plain("{0}: {1}", Phrase.Of("fragment.lootboxes"), Phrase.Of(blueprint.LocKey)),
+        };
 
     /// <summary>A box that was filled in another city holds people who are not here.</summary>
     private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager

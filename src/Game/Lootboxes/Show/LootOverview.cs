@@ -59,7 +59,7 @@ public sealed class LootOverview : Component, ILayout
             cell.Object.SetActive(i < shown.Length);
             if (i >= shown.Length) continue;
             tile.Show(new Prize(shown[i].Icon, shown[i].Count, shown[i].Rarity, IsSpecial: shown[i].Rarity >= Rarity.Epic));
-            name.Say(shown[i].Name);
+            name.Say(shown[i].Caption);
         }
         PopUp(shown.Length * RewardsDelay + RewardScaleTime);
     }

@@ -30,6 +30,7 @@ internal sealed class OfficeWindows
         _inventory.SetOnCloseCalledCallBack(_moduleWindow.CloseQuiet);
         _inventory.SetOnOpenCallBack(Enter);
         _inventory.SetOnCloseCallBack(Leave);
+        _inventory.Rehearse(() => _inventory.Show(_listing));
         _filterPopup.Applied.Add(Refresh);
         _moduleWindow.SetEquipButtonCallback(ToggleEquipped);
         _moduleWindow.SetUpgradeButtonCallback(module => _upgradeWindow.Activate(new UpgradeChoice(office, module)));

@@ -10,8 +10,10 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
 
     private readonly List<PlayerOfficeItemView> _itemViews = [];
     private Area _grid = null!;
+    private LongList _cells = null!;
     private ScrollView _scrollRect = null!;
     private int _shownCount;
+    private bool _isPreparing;
 
     /// <summary>Hears the thing in a cell that was clicked.</summary>
     public Listeners<IOfficeItem> ItemTapped { get; } = new();
@@ -30,6 +32,7 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
     {
         var list = column.List(padding: new Padding(Gap.Large));
         _grid = list.Grid(Columns, CellSize, CellSize).Named("items");
+        _cells = _grid.AsLongList();
         _scrollRect = list.Object.Parent!.Get<ScrollView>()!;
     }
 
@@ -45,6 +48,14 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
             view.Object.SetActive(index < _shownCount);
             view.Show(index < cells.Count ? cells[index] : OfficeCell.Filler);
         }
+        if (!_isPreparing) Rehearse(PrepareCells);
+        _isPreparing = true;
+    }
+
+    private void PrepareCells()
+    {
+        _isPreparing = _cells.PrepareSome();
+        if (_isPreparing) Rehearse(PrepareCells);
     }
 
     private void AddCell()
@@ -56,5 +67,6 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
             if (view.Item is { } item) ItemTapped.Raise(item);
         });
         _itemViews.Add(view);
+        _cells.Add(view);
     }
 }

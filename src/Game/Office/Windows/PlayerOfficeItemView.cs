@@ -39,7 +39,7 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
 }
 
 /// <summary>One module, recipe or pet in the frame of its rarity.</summary>
-public sealed class PlayerOfficeItemView : Component
+public sealed class PlayerOfficeItemView : LongListPart
 {
     private const float GreyAlpha = .55f;
 
@@ -58,20 +58,7 @@ public sealed class PlayerOfficeItemView : Component
     /// <summary>Its place in its grid.</summary>
     public int MappingIndex { get; internal set; } = -1;
 
-    public static PlayerOfficeItemView Build(Area parent, float size)
-    {
-        var area = parent.Box("cell").Sized(size, size);
-        return area.Object.Add(new PlayerOfficeItemView
-        {
-            _selectedFrame = area.Plate("chosen").Inset(-7, -7, -7, -3),
-            _background = area.Plate("rarity/common.cell").Inset().Get<Image>()!,
-            _icon = area.Icon("reward/module", size * .8f).At(0, -4, from: Corner.Middle),
-            _plate = area.Sign("rarity/common.level", "tag", default, TextSize.Small, new Padding(Gap.Small, Gap.Small, 0, 2))
-                .At(0, -4, from: Corner.Bottom),
-            _mark = area.Badge(""),
-            _tick = area.Icon("sign/tick", 52).At(-12, -14, from: Corner.TopRight),
-        });
-    }
+    public static PlayerOfficeItemView Build(Area parent, float size) => parent.Box("cell").Sized(size, size).Object.Add(new PlayerOfficeItemView());
 
     public void Show(OfficeCell cell)
     {
@@ -79,7 +66,23 @@ public sealed class PlayerOfficeItemView : Component
 
         _shown = cell;
         Object.Name = ID ?? "cell";
+        Refresh();
+    }
 
+    protected override void Build(Area content)
+    {
+        _selectedFrame = content.Plate("chosen").Inset(-7, -7, -7, -3);
+        _background = content.Plate("rarity/common.cell").Inset().Get<Image>()!;
+        _icon = content.Icon("reward/module", Rect.Size.X * .8f).At(0, -4, from: Corner.Middle);
+        _plate = content.Sign("rarity/common.level", "tag", default, TextSize.Small, new Padding(Gap.Small, Gap.Small, 0, 2))
+            .At(0, -4, from: Corner.Bottom);
+        _mark = content.Badge("");
+        _tick = content.Icon("sign/tick", 52).At(-12, -14, from: Corner.TopRight);
+    }
+
+    protected override void Paint()
+    {
+        var cell = _shown!.Value;
         var theme = Get<Area>()!.Theme;
         string look = $"rarity/{cell.Rarity.Look().Name()}";
         _background.Sprite = theme.Sprite($"{look}.cell");

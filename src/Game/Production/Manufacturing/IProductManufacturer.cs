@@ -38,6 +38,9 @@ public interface IProductManufacturer : IBuilding, IManufacturerMods
 
     int NextMacroStartOptimizationLevel { get; }
 
+    /// <summary>It stands still, for nothing is left that it could work on.</summary>
+    bool LacksMaterial { get; }
+
     /// <summary>From 1 to 3: how the machine looks, and which manager it takes to go on.</summary>
     int OptimizationUpgradeMacroLevel { get; }
 

@@ -32,6 +32,8 @@ public abstract class ProductManufacturer(
 
     public abstract Vector3 ViewCameraPosition { get; }
 
+    public abstract bool LacksMaterial { get; }
+
     public bool IsMaxUpgradeLevel => Level >= BuildingsData.MaxLevel;
 
     public int PrevMacroStartLevel => milestones.PreviousModLevel(Level);

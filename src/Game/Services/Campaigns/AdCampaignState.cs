@@ -18,6 +18,12 @@ public readonly record struct AdCampaignState(
     /// <summary>With one more advert it would still be over before there is anything to raise.</summary>
     public bool IsTooEarly => Wait > Math.Min(Max, Remaining + Addition);
 
+    /// <summary>What more it can hold.</summary>
+    public long Room => Math.Max(0, Max - Remaining);
+
+    /// <summary>Most of what another advert adds would be lost, and it would not count towards a box either.</summary>
+    public bool IsNearlyFull => Room < Addition / 2 && (!HasLootbox || LootboxRest > 0);
+
     /// <summary>Such as "+30m".</summary>
     public Phrase AdditionText => Phrase.Plain("+{0}", Phrase.Time(Addition, TimeFormatter.TimeType.Hours));
 

@@ -82,7 +82,12 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
     {
         string label = campaign.Location == GameLocation.Park ? "ads company park" : "ads company";
         button.OnReward(new AdInfo(AdInfo.AdType.Rewarded, label, label, label), campaign.OnAdWatched);
-        button.Doubt = () => StateOf(campaign) is { IsTooEarly: true } state ? Phrase.Of("early.park.ADS", Phrase.Time(state.Wait)) : default;
+        button.Doubt = () => StateOf(campaign) switch
+        {
+            { IsNearlyFull: true, Room: var room } => Phrase.Of("full.ADS", Phrase.Time(room)),
+            { IsTooEarly: true, Wait: var wait } => Phrase.Of("early.park.ADS", Phrase.Time(wait)),
+            _ => default,
+        };
     }
 
     private ActivateAdCampaignPanelButton ButtonOf(AdCampaignController campaign) => campaign == _park ? _parkButton : _factoryButton;

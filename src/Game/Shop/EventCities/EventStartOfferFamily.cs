@@ -100,7 +100,9 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
     {
         _window.CloseWithoutAdvert();
         _eventStartOfferBought.Save(true);
-        GiveDice(Perks.DiceADay, new("vip benefits", CityLabel, $"{purchase.Offer.AmountType}"));
+        var offer = Looks.StartOffer(_offerId, Perks);
+        GiveDice(Perks.DiceADay, new("vip benefits", CityLabel, $"{purchase.Offer.AmountType}"),
+            () => Introduce(offer.Banner, Phrase.Of("StartOfferEvents.income.tooltip", Perks.IncomeFactor)));
         purchase.Content.AddRange($"Cubes{Perks.DiceADay}", $"OfflineTime{Perks.OfflineHours}", $"LocationMod{Perks.IncomeFactor}");
         _offlineManager.UpdateManagerBoughtUI();
         Refresh();
@@ -120,11 +122,11 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
         if (midnights > 0) GiveDice(Math.Min(midnights, DaysOfEvent) * Perks.DiceADay, new("vip daily", CityLabel, "vip daily"));
     }
 
-    private void GiveDice(int moves, PayoutSource source)
+    private void GiveDice(int moves, PayoutSource source, Action? onShown = null)
     {
         _lastClaimDicesTime.Save(GameTime.Now);
         var payout = Payout.From(source);
         payout.Add("Cubes", moves);
-        payout.Show();
+        payout.Show(onCompleted: onShown);
     }
 }

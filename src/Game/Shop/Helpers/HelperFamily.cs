@@ -36,15 +36,16 @@ public sealed class HelperFamily : OfferFamily
         _expertWindow.Show(MarketingExpert, expert, expert.Deal);
         _welcomeDialog.SetBuyManagerOfferID(OfflineManager);
 
-        Add(MarketingExpert, ShopTabSwitcherType.FactoryOffers, expert,
-            new Helper(() => !_expert.IsMarketingExpertEnabled, _expert.EnableMarketingExpert, _expertWindow));
-        Add(OfflineManager, ShopTabSwitcherType.FactoryOffers, manager,
-            new Helper(() => !_offlineManager.IsManagerActive, _offlineManager.EnableManager, _managerWindow));
-        Add(Economist, ShopTabSwitcherType.ParkOffers, HelperLooks.Economist(settings.EconomistData.Modifier),
-            new Helper(() => Data.IsEconomistOfferInTest && !_economist.IsEconomistPurchased, () => _economist.SetEconomistState(true)));
+        Add(MarketingExpert, ShopTabSwitcherType.FactoryOffers,
+            new Helper(expert, () => !_expert.IsMarketingExpertEnabled, _expert.EnableMarketingExpert, _expertWindow));
+        Add(OfflineManager, ShopTabSwitcherType.FactoryOffers,
+            new Helper(manager, () => !_offlineManager.IsManagerActive, _offlineManager.EnableManager, _managerWindow));
+        Add(Economist, ShopTabSwitcherType.ParkOffers,
+            new Helper(HelperLooks.Economist(settings.EconomistData.Modifier),
+                () => Data.IsEconomistOfferInTest && !_economist.IsEconomistPurchased, () => _economist.SetEconomistState(true)));
         Add(ParkOfflineManager, ShopTabSwitcherType.ParkOffers,
-            HelperLooks.ParkOfflineManager(settings.OfflineIncomeData.ParkOfflineIncomeMaximumTimeWithManager),
-            new Helper(() => Data.IsParkOfflineManagerInTest && !_parkManager.IsManagerActive, _parkManager.EnableManager));
+            new Helper(HelperLooks.ParkOfflineManager(settings.OfflineIncomeData.ParkOfflineIncomeMaximumTimeWithManager),
+                () => Data.IsParkOfflineManagerInTest && !_parkManager.IsManagerActive, _parkManager.EnableManager));
 
         foreach (var kind in (PurchaseAmountType[])[PurchaseAmountType.ManagerTime, PurchaseAmountType.MarketingExpert, PurchaseAmountType.Economist])
             Sell(kind, Hire, offer => _helpers.TryGetValue(offer.ItemID, out var helper) && helper.IsForHire());
@@ -59,10 +60,10 @@ public sealed class HelperFamily : OfferFamily
         _expertWindow.Activate();
     }
 
-    private void Add(string offerId, ShopTabSwitcherType tab, BannerLook look, Helper helper)
+    private void Add(string offerId, ShopTabSwitcherType tab, Helper helper)
     {
         var banner = Shop.Register(offerId, Window.AddBanner<OfferBanner>(tab).Named(offerId));
-        banner.Show(look);
+        banner.Show(helper.Look);
         banner.SetOfferId(offerId);
         if (helper.Window is { } window) banner.SetBgButtonCallback(window.Activate);
         _helpers.Add(offerId, helper);
@@ -75,6 +76,7 @@ public sealed class HelperFamily : OfferFamily
         helper.Window?.CloseQuiet();
         ShowBanners();
         purchase.Content.Add($"{purchase.Offer.AmountType}");
+        if (!purchase.Restore) Introduce(helper.Look, helper.Look.Description);
     }
 
     private void ShowBanners()
@@ -82,5 +84,5 @@ public sealed class HelperFamily : OfferFamily
         foreach (var (offerId, helper) in _helpers) _shop.GetOfferPanel<OfferBanner>(offerId)!.SetVisible(helper.IsForHire());
     }
 
-    private sealed record Helper(Func<bool> IsForHire, Action Hire, PanelBase? Window = null);
+    private sealed record Helper(BannerLook Look, Func<bool> IsForHire, Action Hire, PanelBase? Window = null);
 }

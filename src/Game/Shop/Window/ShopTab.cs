@@ -11,6 +11,7 @@ public sealed class ShopTab
     private readonly TabBar _bar;
     private readonly int _index;
     private readonly Area _lock;
+    private readonly TextLabel _chargeText;
     private int _banners;
     private bool _hasSticker;
 
@@ -20,6 +21,7 @@ public sealed class ShopTab
         (_bar, _index) = (bar, (int)type);
         var page = bar.Page(_index);
         List = page.List(35, new(24, 24, 34, 34));
+        _chargeText = List.NothingIsCharged();
         page.SayWhileEmpty(List, "menu/shop", "empty.shop");
         _lock = Button.Get<Area>()!.Box("lock").Inset().Hidden();
         _lock.Padlock();
@@ -56,6 +58,14 @@ public sealed class ShopTab
         var banner = List.Add<T>();
         banner.Object.SiblingIndex = _banners++;
         return banner;
+    }
+
+    /// <summary>Below the banners, nearly all of which have prices in dollars, stands the word that nothing is charged.</summary>
+    internal void FollowBanners()
+    {
+        bool hasBanners = false;
+        for (int i = 0; i < _banners; i++) hasBanners |= List.Object.Children[i].ActiveSelf;
+        _chargeText.Object.SetActive(hasBanners);
     }
 
     /// <param name="side">1 from the right, -1 from the left.</param>

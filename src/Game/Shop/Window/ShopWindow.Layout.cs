@@ -44,6 +44,7 @@ public sealed partial class ShopWindow : ILayout
 
         var boxes = this[ShopTabSwitcherType.Lootboxes].List;
         DicePacks = AddSection(boxes, "head.dice.shop", Tint.Teal);
+        DicePacks.Root.NothingIsCharged();
         DiceGameMovesCounter = DicePacks.AddCount("offer.hint.dice");
         Boxes = AddSection(boxes, "head.lootboxes.shop", Tint.Pink);
         WorkshopBoxes = AddSection(boxes, "head.workshop.boxes.shop", Tint.Teal);

@@ -95,6 +95,7 @@ public sealed partial class ShopWindow : PanelBase
 
     private void FollowCards()
     {
+        foreach (var tab in _tabs) tab.FollowBanners();
         foreach (var section in _sections) section.FollowCards();
     }
 

@@ -28,6 +28,9 @@ public abstract class BaseMoneyButton : BaseButton
     /// <summary>The colour of the currency.</summary>
     internal virtual Tint Tint => Tint.Green;
 
+    /// <summary>Whether it looks as if it could be paid.</summary>
+    protected virtual bool IsWithinReach => CanPress;
+
     /// <summary>How the price is written.</summary>
     protected abstract string MoneyTextPattern { get; }
 
@@ -60,7 +63,7 @@ public abstract class BaseMoneyButton : BaseButton
     {
         base.UpdateInteractable();
         if (Look is not { } look) return;
-        look.IsOff = !CanPress;
+        look.IsOff = !IsWithinReach;
         if (DescriptionText is { } text && text != look.Verb) text.Style = look.Label.Style;
     }
 

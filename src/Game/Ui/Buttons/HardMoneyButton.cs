@@ -3,8 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Costs crystals. Who has too few may press it all the same, and is offered what is missing. When it comes to lie under the mouse by itself,
-/// it is deaf at first.
+/// Costs crystals. Who has too few sees it grey like any other price, but may press it all the same, and is offered what is missing. When it
+/// comes to lie under the mouse by itself, it is deaf at first.
 /// </summary>
 public sealed class HardMoneyButton : BaseMoneyButton
 {
@@ -30,6 +30,8 @@ public sealed class HardMoneyButton : BaseMoneyButton
     public override bool IsDeaf => base.IsDeaf || !Arrival.IsOver;
 
     internal override Tint Tint => Tint.Blue;
+
+    protected override bool IsWithinReach => CanPress && CurrentPrice <= _lastHardCurrencyValue;
 
     protected override string MoneyTextPattern => "<sprite=1> {0}";
 

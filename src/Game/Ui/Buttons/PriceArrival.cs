@@ -5,20 +5,24 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Notices when a price comes to lie under a resting mouse, whose next click was meant for what was there before. Then the price stirs, and
-/// is deaf at first.
+/// is deaf at first. One that appears there unasked stays so until the player moves the mouse, or has had time to read.
 /// </summary>
 internal sealed class PriceArrival(BaseMoneyButton price)
 {
-    private FirstGlance _firstGlance;
-    private Vector2 _mouse;
-    private bool _isReached;
+    /// <summary>In seconds; somebody who clicks at the same place again and again does so every few seconds.</summary>
+    private const double ReadingTime = 4;
 
-    public bool IsOver => _firstGlance.IsOver;
+    private FirstGlance _firstGlance, _reading;
+    private Vector2 _mouse;
+    private double _announcedAt;
+    private bool _isReached, _isUnasked;
+
+    public bool IsOver => _firstGlance.IsOver && (_reading.IsOver || QuietMoment.HasMouseMovedSince(_announcedAt));
 
     private Button Button => price.ActualButton!;
 
     /// <summary>It has only just been switched on.</summary>
-    public void Expect() => (_isReached, _mouse) = (false, Touches.Pointer);
+    public void Expect() => (_isReached, _isUnasked, _mouse) = (false, QuietMoment.IsUnasked, Touches.Pointer);
 
     /// <summary>Wherever the mouse is, the player has to read it first.</summary>
     public void LookAnew()
@@ -32,13 +36,19 @@ internal sealed class PriceArrival(BaseMoneyButton price)
     {
         bool wasReached = _isReached;
         _isReached = price.CanPress && IsReachedBy(Touches.Pointer);
-        if (_isReached && !wasReached && Button.Rect.Covers(_mouse)) Announce();
+        if (_isReached && !wasReached)
+        {
+            if (Button.Rect.Covers(_mouse)) Announce();
+            _isUnasked = false;
+        }
         _mouse = Touches.Pointer;
     }
 
     private void Announce()
     {
         _firstGlance.Begin();
+        _announcedAt = Clock.RealTime;
+        if (_isUnasked) _reading.Begin(ReadingTime);
         Button.Face?.Pose.PopUp();
     }
 

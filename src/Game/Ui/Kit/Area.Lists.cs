@@ -32,6 +32,9 @@ public sealed partial class Area
         return list;
     }
 
+    /// <summary>Makes this area, which lies in a list, the place of hundreds of parts.</summary>
+    public LongList AsLongList() => Object.Add(new LongList { View = Object.GetAbove<ScrollView>()! });
+
     /// <summary>What this area says for as long as a list in it is empty.</summary>
     public void SayWhileEmpty(Area list, string icon, Phrase text)
     {

@@ -52,6 +52,8 @@ public sealed class OfficeTour() : TourCase(
     private void Furnish()
     {
         Game.Click($"{Inventory}/items/MayorFurniture");
+        Game.Click("PlayerOfficeModuleItemWindow/cell#7");
+        Game.Picture("pet of a set");
         Game.Click("PlayerOfficeModuleItemWindow/equip");
         LookAt<PlayerOfficeModuleItemWindow>();
         Game.Click("PlayerOfficeModuleItemWindow/upgrade");

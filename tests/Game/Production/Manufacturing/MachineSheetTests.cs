@@ -46,6 +46,18 @@ public sealed class MachineSheetTests
     }
 
     [Fact]
+    public void A_machine_that_stands_still_says_what_it_waits_for()
+    {
+        using var game = OpenOven(Machine(0), money: 0);
+        Assert.Contains("Waits for supplies", game.Texts(Sheet));
+        var oven = (OvenManufacturer)game.Get<IOven>().Manufacturer(0)!;
+        oven.ReceiveCapsule();
+        oven.EndDelivery(1);
+        game.Pass(.1);
+        Assert.Contains("Bakes panels", game.Texts(Sheet));
+    }
+
+    [Fact]
     public void A_held_button_buys_level_after_level_until_the_money_is_gone()
     {
         using var game = OpenOven(Machine(0), money: 3000);

@@ -95,6 +95,32 @@ public sealed class CityOfferTests
         Assert.Equal((3, 240, 1 + 2 * 2), (game.Shop.GetEventStartOfferProductionMod, game.Shop.GetEventStartOfferOfflineMod, Dice));
     }
 
+    [Fact]
+    public void The_manager_who_presents_himself_is_not_hired_by_a_hand_that_goes_on_clicking_at_one_place()
+    {
+        using var game = new GameDriver(In(Asia));
+        game.Settle();
+        game.Click(nameof(ActivateEventStartOffer));
+        game.Pass(1);
+        var place = Engine.TestHost.PointOf(game.Find($"{nameof(EventStartOfferWindow)}/buy"));
+        game.CloseWindows();
+        game.Host.Move(place);
+        GrowTank(game, 25);
+        game.Until(() => game.Window is EventStartOfferWindow);
+        for (int click = 0; click < 3; click++)
+        {
+            game.Pass(1.2);
+            game.Host.Click(place);
+        }
+        Assert.Equal(1, game.Shop.GetEventStartOfferProductionMod);
+
+        game.Host.Move(place + new System.Numerics.Vector2(40, 0));
+        game.Host.Click(place);
+        game.SeeRewards();
+        Assert.Equal(2, game.Shop.GetEventStartOfferProductionMod);
+        Assert.Contains(game.Texts(nameof(NoticeWindow)), static text => text.Contains("City manager: Hired"));
+    }
+
     [Theory]
     [InlineData(false, 3)]
     [InlineData(true, 1)]

@@ -49,7 +49,7 @@ public sealed class MoneyButtonTests : IDisposable
         price.OnNotEnoughHard.Add(shown => told = shown);
         HardMoneyButton.OnHardCurrencyChanged(30);
         price.SetPrice(90);
-        Assert.Equal((0, 60, true), (Clicks(price), offered, told));
+        Assert.Equal((0, 60, true, Sprites.Get("button/grey")), (Clicks(price), offered, told, price.ActualButton!.Face!.Sprite));
 
         price.ShowHardOffer = false;
         price.UpdateInteractable();

@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>
-/// Plays the game of chests as long as he has tickets, five at once where he can, and ends what was interrupted. A person who has bought many
+/// Plays the game of chests as long as he has tickets, five at once where he can, and ends what was interrupted. A person who buys many
 /// plays one such game in a sitting.
 /// </summary>
 internal sealed class ChestGameHabit : PlayerHabit
@@ -19,7 +19,8 @@ internal sealed class ChestGameHabit : PlayerHabit
 
     public override bool TakesAllAttention => MiniGameController.IsGameActive;
 
-    private bool HasEnough => Player.Manner.HasPersonsHands && _sittingOfLongGame == Player.Sittings;
+    private bool HasEnough =>
+        Player.Manner is { Style: Style.Paying, HasPersonsHands: true } && _sittingOfLongGame == Player.Sittings;
 
     private bool IsInvited =>
         !HasEnough && ViewHolder.GetView<ActivateMiniGameButton>() is { IsShowing: true }

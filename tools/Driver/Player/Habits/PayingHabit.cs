@@ -38,7 +38,7 @@ internal sealed class PayingHabit : PlayerHabit
 
     private void Press(string offerId)
     {
-        if (!IsAtLeisure || !Hands.TryLook(Hands.Shop) || !Hands.TryAct()) return;
+        if (!IsAtLeisure || !Hands.TryShop() || !Hands.TryAct()) return;
 
         _nextDay[offerId] = Player.Days + DaysBetweenTries;
         _purchases.OnRealPurchase += Note;

@@ -102,7 +102,7 @@ internal sealed class ShopHabit : PlayerHabit
         if (_seller.GetLootboxOffer(box) is { IsShown: true })
         {
             int price = _seller.GetHardPrice(box);
-            if (Game.Purse.Crystals < price + CrystalsKept || !Hands.TryLook(Hands.Shop)) return;
+            if (Game.Purse.Crystals < price + CrystalsKept || !Hands.TryShop()) return;
 
             Hands.Act();
             _shop.Family<LootboxFamily>().Buy(box, Game.Purse.Crystals >= 2 * Bundle * price ? Bundle : 1);

@@ -26,7 +26,7 @@ internal sealed class TimedOffersHabit : PlayerHabit
             Take(nameof(CascadeOfferActivateButton), $"{nameof(CascadeOfferWindow)}/step 1/{next}");
         else if (_offers.Family<WeekOfferFamily>().NextStep is { } step && ButtonOf(step) is { } button)
             Take(nameof(ActivateWeekOfferButton), $"{nameof(WeekOfferPopup)}/step {(step.Number - 1) % WeekOfferFamily.StepCount + 1}/{button}");
-        else if (Pays && Array.Find(Campaigns, IsInShop) is { } campaign && Hands.TryLook(Hands.Shop) && Hands.TryAct())
+        else if (Pays && Array.Find(Campaigns, IsInShop) is { } campaign && Hands.TryShop() && Hands.TryAct())
             _shop.OnProductPurchase(campaign);
     }
 
@@ -38,7 +38,7 @@ internal sealed class TimedOffersHabit : PlayerHabit
     {
         StepCosts.Free => "free",
         StepCosts.Advert when Hands.TryAdvert("step of an offer", MinutesOfADay) => "advert",
-        StepCosts.Real when Pays && Hands.TryLook(Hands.Shop) => "buy",
+        StepCosts.Real when Pays && Hands.TryShop() => "buy",
         _ => null,
     };
 

@@ -29,7 +29,7 @@ internal static class MachineEntries
         {
             "new tank" => new(ManufacturingType.Recycling, 0, 1)
             {
-                Figures = new(11.3, 16, 0, new(1, -1, 10, 3), 2, new(1, 1, 25, 30), NoMods),
+                Figures = new(11.3, 16, 0, new(1, -1, 10, 3), 2, new(1, 1, 25, 30), NoMods) { LacksMaterial = true },
                 Manager = new("chemist", "manager/syrup1.manager") { IsLocked = true, Cards = (0, 2) },
                 VipManager = Legend with { Level = 0, IsLocked = true, Cards = (0, 4) },
             },

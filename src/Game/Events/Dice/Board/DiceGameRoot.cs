@@ -64,6 +64,7 @@ public sealed partial class DiceGameRoot : Component
     public void SwitchToSuperGame(bool state)
     {
         if (state == ShowsSuperGame) return;
+        if (!state) InputFeed.Ignore(FirstGlance.Length); // the same button costs a die again
         Circle.FlipAnimation(toDefault: !state);
         ShowLookOf(state);
         _uiLayout.AnimateRewards(UpdateRewards);

@@ -23,7 +23,11 @@ public sealed record MachineSheet(ManufacturingType Type, int Id, double Price)
 /// <param name="Grade">Its look, from 0.</param>
 /// <param name="Bonus">What the next goal of its level multiplies the income by; 1 or less for nothing.</param>
 public sealed record MachineFigures(
-    double IncomePerMinute, float Seconds, int Grade, UpgradeTrack Level, double Bonus, UpgradeTrack Optimization, ModsSummary Mods);
+    double IncomePerMinute, float Seconds, int Grade, UpgradeTrack Level, double Bonus, UpgradeTrack Optimization, ModsSummary Mods)
+{
+    /// <summary>It earns nothing until more arrives.</summary>
+    public bool LacksMaterial { get; init; }
+}
 
 /// <summary>The way of a level from its last goal to the next.</summary>
 /// <param name="From">The last goal; below 0 when there was none.</param>

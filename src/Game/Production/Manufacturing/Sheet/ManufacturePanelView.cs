@@ -88,7 +88,7 @@ public sealed partial class ManufacturePanelView : PanelBase
         var (takes, makes, work) = MachineTexts.RecipeOf(sheet.Type);
         ShowIcon(_takesIcon, takes);
         ShowIcon(_makesIcon, makes);
-        _descriptionText.Say(work);
+        _descriptionText.Say(figures is { LacksMaterial: true } ? "waits.builds" : work);
     }
 
     private void ShowOffer(MachineSheet sheet)

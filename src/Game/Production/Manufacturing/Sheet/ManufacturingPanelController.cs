@@ -63,6 +63,13 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         sheet.SetOnCloseCallBack(_arrow.Hide);
     }
 
+    /// <summary>What else the sheet shows changes only with an act of the player.</summary>
+    public override void Tick()
+    {
+        if (_manufactureWindow is not { Activated: true, Sheet.Figures: { } shown }) return;
+        if (SelectedKind.Manufacturer(_selected.Id) is { } machine && machine.LacksMaterial != shown.LacksMaterial) ShowSelected();
+    }
+
     public IPurchaseManufacturer GetManufactureController(ManufacturingType type) => type switch
     {
         ManufacturingType.Recycling => _recycler,
@@ -156,7 +163,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         var speed = new UpgradeTrack(machine.OptimizationLevel, machine.PrevMacroStartOptimizationLevel, machine.NextMacroStartOptimizationLevel,
             machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel) { Demand = DemandOf(machine, manager) };
         return new(income, machine.ManufactureTime(machine.OptimizationLevel), machine.OptimizationUpgradeMacroLevel - 1, level,
-            machine.NextLevelMacroMod, speed, ModsSummary.Of(machine));
+            machine.NextLevelMacroMod, speed, ModsSummary.Of(machine)) { LacksMaterial = machine.LacksMaterial };
     }
 
     private Phrase DemandOf(IProductManufacturer machine, IManager? manager)

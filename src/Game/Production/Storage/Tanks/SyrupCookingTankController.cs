@@ -18,7 +18,6 @@ public sealed class SyrupCookingTankController : ProductManufacturer
     /// <summary>Seconds for the next capsule, and what they would be without the booster.</summary>
     private float _cookingTime, _cookingTimeWithoutSpeedMod;
 
-
     /// <summary>A capsule was cooking when the game was saved: it begins anew, but its box is used already.</summary>
     private bool _hasProductInProgress;
 
@@ -49,6 +48,8 @@ public sealed class SyrupCookingTankController : ProductManufacturer
     public override int AnalyticsItemNumber => Id == 0 ? 1 : 5;
 
     public override Vector3 ViewCameraPosition => _tankView.CameraPosition;
+
+    public override bool LacksMaterial => !_cooking.IsRunning && !_hasProductInProgress && CountBoxesInTank == 0 && _capsuleStorage.IsSpaceAvailable;
 
     public override float ManufactureTimeWithoutSpeedMod => _cookingTimeWithoutSpeedMod;
 

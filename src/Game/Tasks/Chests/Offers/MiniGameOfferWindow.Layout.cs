@@ -12,7 +12,9 @@ public sealed partial class MiniGameOfferWindow : ILayout
         stage.Prop("ticket/minigame", -300, 90, 190, -12);
         stage.Prop("sign/key", 300, 90, 170, 10);
         CountDownIn(stage.Timer());
-        _rows = content.Body(Gap.Medium);
-        _rows.Message("miniGame.offers.desc");
+        var body = content.Body(Gap.Medium);
+        body.Message("miniGame.offers.desc");
+        _rows = body.Column(Gap.Medium);
+        body.NothingIsCharged();
     }
 }
