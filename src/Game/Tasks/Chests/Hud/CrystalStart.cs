@@ -7,6 +7,7 @@ internal sealed class CrystalStart(Button button)
 {
     private readonly SecondThoughts _thoughts = new(TooltipButton.Hint(Area.On(button.Object, Theme.Factory), default));
     private string _price = "";
+    private int _crystals;
     private bool _asksFirst;
 
     public void Init(Action start) => button.Clicked.Add(() =>
@@ -17,9 +18,12 @@ internal sealed class CrystalStart(Button button)
 
     public void SetPrice(int games, int crystals)
     {
-        _price = Money.Hard(crystals);
+        (_crystals, _price) = (crystals, Money.Hard(crystals));
         button.Say("miniGame.rewardButton", games, _price);
     }
+
+    /// <summary>Who has too few may press it all the same, and is offered what is missing.</summary>
+    public void OnCrystalsChanged(int balance) => button.Look.IsOff = balance < _crystals;
 
     public void Offer(bool isOffered, bool replacesTickets)
     {

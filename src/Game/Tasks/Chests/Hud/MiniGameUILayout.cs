@@ -68,7 +68,12 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     /// <summary>Tells where tickets come from.</summary>
     public void ExplainTickets() => _ticketSources.SetActive(true);
 
-    public void OnCrystalsChanged(int balance) => _crystals.Amount.Text = Utils.ShortStringRound(balance);
+    public void OnCrystalsChanged(int balance)
+    {
+        _crystals.Amount.Text = Utils.ShortStringRound(balance);
+        _hardSimple.OnCrystalsChanged(balance);
+        _hardMulty.OnCrystalsChanged(balance);
+    }
 
     public void StartGame(int boxCount)
     {
