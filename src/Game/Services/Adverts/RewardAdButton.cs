@@ -188,7 +188,8 @@ public sealed partial class RewardAdButton : BaseButton
         Look.Icon!.Object.SetActive(costsSomething);
         Look.Icon.Sprite = Sprites.Get(costsTicket ? CouponIcon : AdIcon);
         _ticketCountText.Text = costsTicket ? Money.Of(CouponIcon, $"{Tickets}/{TicketCost}") : "";
-        _hint.Say(costsTicket ? "description.coupons.shop" : default);
+        // In a window it would cover what the button pays; there the first click tells.
+        _hint.Say(costsTicket && Object.GetAbove<WindowFrame>() is null ? "description.coupons.shop" : default);
         _loadingIcon.Object.SetActive(_isWaitingForAd && !resting);
         _timerText.Object.SetActive(resting);
     }

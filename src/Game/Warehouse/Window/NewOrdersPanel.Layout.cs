@@ -10,7 +10,7 @@ public sealed partial class NewOrdersPanel : ILayout
     {
         var card = area.AsColumn().Plate("card/white.tall").AsColumn(Gap.Large, new Padding(22, 22, 22, 30)).Fill();
         var head = card.Row();
-        head.Heading("new.SnO", TextSize.Large).Fill();
+        head.Heading("choose.SnO", TextSize.Large).Fill();
         _vipNews = head.Sticker("vip.SnO", Tint.Violet, 32);
         _ordersButtons.AddRange(OrderBtn.Row(card, MostOrders, SetOrderValue));
         AddOrder(card.Plate("well/flat").AsColumn(Gap.Tight, new Padding(Gap.Large)).Fill());
