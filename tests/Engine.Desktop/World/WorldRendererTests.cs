@@ -77,13 +77,19 @@ public class WorldRendererTests
     [InlineData(ModelUse.Working)]
     public void What_flies_in_is_there_at_once_and_shaded_soon(ModelUse use) => OffscreenGpu.Run(gpu =>
     {
-        using var world = new TestWorld(gpu);
-        world.Put("cart", ModelUse.Standing, x: 30);
-        world.Settle();
-        world.Put("cart", use);
-        var first = world.Draw();
-        Assert.True(TestWorld.At(first, 0, 0) is { B: > 150, R: < 80 });
-        Assert.NotEqual(first.Pixels, world.Settle().Pixels);
+        // Now and then another thread has shaded it before the first picture is drawn.
+        Assert.Contains(Enumerable.Range(0, 10), _ => WasShadedLater());
+
+        bool WasShadedLater()
+        {
+            using var world = new TestWorld(gpu);
+            world.Put("cart", ModelUse.Standing, x: 30);
+            world.Settle();
+            world.Put("cart", use);
+            var first = world.Draw();
+            Assert.True(TestWorld.At(first, 0, 0) is { B: > 150, R: < 80 });
+            return !first.Pixels.SequenceEqual(world.Settle().Pixels);
+        }
     });
 
     [Fact]
