@@ -11,8 +11,13 @@ public sealed class TutorialTapCanvasView : Component, ILayout
     /// <summary>A tap on the arrow, or just beside the thing, counts as well.</summary>
     private const float AreaWidth = 300, AreaHeight = 440;
 
+    /// <summary>Seconds for which whoever has tapped elsewhere reads where to tap.</summary>
+    private const double CallSeconds = 2.5;
+
     private TutorialTapPanel _tapPanel = null!;
     private Button _arrowArea = null!;
+    private Area _call = null!;
+    private Tween? _callTime;
     private SceneObject? _thing;
     private Vector3 _spot;
 
@@ -24,8 +29,11 @@ public sealed class TutorialTapCanvasView : Component, ILayout
     public void Build(Area area)
     {
         _tapPanel = area.Add<TutorialTapPanel>().Hidden();
-        _arrowArea = area.Box("arrow area").Sized(AreaWidth, AreaHeight).Hidden().Object.Add(new Button());
+        var spot = area.Box("arrow area").Sized(AreaWidth, AreaHeight).Hidden();
+        _arrowArea = spot.Object.Add(new Button());
         _arrowArea.Object.Add(new Image { TakesHits = true });
+        _call = spot.Box("call").At(0, 0, height: 0, from: Corner.Bottom).Hidden();
+        _call.Tooltip("first.tutor", AreaWidth).At(0, 0, from: Corner.Top);
     }
 
     public void SetBlocking(bool value) => _tapPanel.ToggleVisible(value);
@@ -36,6 +44,7 @@ public sealed class TutorialTapCanvasView : Component, ILayout
         _thing = thing;
         _spot = spot;
         _arrowArea.Object.SetActive(true);
+        _call.Hidden();
         OnLate();
     }
 
@@ -61,6 +70,16 @@ public sealed class TutorialTapCanvasView : Component, ILayout
 
     private void OnReleased(Vector2 point)
     {
-        if (_thing is not null && Picking.Nearest(Camera.RayThrough(point), RayLength)?.Object == _thing) Tapped.Raise(_thing);
+        if (_thing is null) return;
+        if (Picking.Nearest(Camera.RayThrough(point), RayLength)?.Object == _thing) Tapped.Raise(_thing);
+        else Call();
+    }
+
+    private void Call()
+    {
+        _call.Object.SetActive(true);
+        _call.Pose.PopUp();
+        _callTime?.Kill();
+        _callTime = this.Over(CallSeconds, static _ => { }).OnEnd(() => _call.Hidden());
     }
 }
