@@ -149,7 +149,7 @@ public sealed class StepOfferTests
     }
 
     [Fact]
-    public void The_week_offers_button_stops_calling_once_only_an_advert_brings_the_next_step()
+    public void The_week_offers_button_does_not_call_for_an_advert_which_members_of_the_club_need_not_watch()
     {
         using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
         game.Restart(away: 4 * Day);
@@ -158,6 +158,10 @@ public sealed class StepOfferTests
         Assert.True(button.IsShowing);
         game.Get<WeekOfferPopup>().StepTaken.Raise(1);
         Assert.False(button.IsShowing);
+
+        game.Buy(VipClubOfferFamily.OfferId); // no more adverts
+        game.Settle();
+        Assert.True(button.IsShowing);
     }
 
     [Fact]

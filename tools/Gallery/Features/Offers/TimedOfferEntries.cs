@@ -125,7 +125,7 @@ internal static class TimedOfferEntries
         Add<ActivateWeekOfferButton>("offer/week").SetEndTime(Tomorrow);
         var cascade = Add<CascadeOfferActivateButton>("offer/starter");
         cascade.SetEndTime(Tomorrow);
-        cascade.ShowSticker(true);
+        cascade.ShowNext(new CascadeOfferRewardsData { TypeCost = StepCosts.Free });
         Add<ActivateVipOffer>("offer/vip").SetSale(Tomorrow);
 
         T Add<T>(string icon) where T : ActivatePanelSimpleButton, new()
