@@ -61,7 +61,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Pickers.Show(pickers);
         Waterers.Show(waterers);
         _income.Say("income.pm.UI", Money.Soft(pickers.IncomeOfAll + waterers.IncomeOfAll));
-        bool areMostDry = fields.Sum(static field => field.Dry) > fields.Sum(static field => field.Bushes) / 2;
+        bool areMostDry = FieldState.AreMostDry(fields.Sum(static field => field.Dry), fields.Sum(static field => field.Bushes));
         _advice.Say(areMostDry && waterers.CanImprove ? "dry.field" : "about.workers.field");
         for (int id = 0; id < Fields.Count; id++)
         {
