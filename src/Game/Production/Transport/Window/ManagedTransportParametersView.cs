@@ -12,7 +12,7 @@ public sealed class ManagedTransportParametersView : TransportParametersView
     public override void Build(Area area)
     {
         base.Build(area);
-        WakeButton = Card.Button("wake.hud", Tint.Yellow, size: ButtonSize.Small).Named("wake").Hidden();
+        WakeButton = Card.Button("wake.equip", Tint.Yellow, size: ButtonSize.Small).Named("wake").Hidden();
         _managerPanel = Card.Add<TransportWindowManagerPanel>().Hidden();
     }
 

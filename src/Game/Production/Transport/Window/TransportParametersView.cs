@@ -38,7 +38,7 @@ public partial class TransportParametersView : Component
         if (offer == _offer) return;
         _offer = offer;
         Object.SetActive(true);
-        var speed = offer.IsAsleep ? "asleep.equip" : Phrase.Of("speed.equip", Utils.ShortString(offer.Speed));
+        var speed = offer.IsAsleep ? "asleep.hud" : Phrase.Of("speed.equip", Utils.ShortString(offer.Speed));
         var firstLine = Buys ? Phrase.Plain("{0} · {1}", Phrase.Of("number.equip", offer.Count, offer.MaxCount), speed) : speed;
         _row.Show(_icon, $"{Tab}.equip", Phrase.Plain("{0}<br>{1}", firstLine, Phrase.Of("capacity.equip", offer.Capacity, offer.MaxCapacity)));
         _levelText.Say("lvl.under.icon.equip", offer.Level);
