@@ -49,7 +49,7 @@ internal sealed class ThirstWatch(BrigadesCoordinationController farm, FieldsVie
             dry += field.GetDryBushesCount();
             bushes += field.BerryBushControllers.Length;
         }
-        return ripe < farm.PickersBrigades.Count && FieldState.AreMostDry(dry, bushes) && CanHelp;
+        return ripe < farm.PickersBrigades.Count && FieldState.AreManyDry(dry, bushes) && CanHelp;
     }
 
     private void Show(ThirstSign? sign)

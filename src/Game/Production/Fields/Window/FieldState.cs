@@ -7,6 +7,6 @@ public readonly record struct FieldState(TreeParametersData Tree, int Ripe, int 
     /// <summary>Picked bushes that nobody has watered yet.</summary>
     public int Dry => Bushes - Ripe - Growing;
 
-    /// <summary>Then it is the waterers who hold up the farm.</summary>
-    public static bool AreMostDry(int dry, int bushes) => dry > bushes / 2;
+    /// <summary>Then the waterers cannot keep up.</summary>
+    public static bool AreManyDry(int dry, int bushes) => dry > bushes / 4;
 }
