@@ -46,7 +46,13 @@ internal static class HudSample
 
     private static void FillBoosters(SideOffersPanel boosters)
     {
-        foreach (var (type, left, text) in new[] { (SideOfferType.SpeedUp, .72f, "×2 speed"), (SideOfferType.AddBerries, .45f, "+40") })
+        (SideOfferType, float, string)[] shown =
+        [
+            (SideOfferType.SpeedUp, .72f, "×2 speed"),
+            (SideOfferType.AddBerries, .45f, "+40"),
+            (SideOfferType.Investor, 1, Money.Soft(5.4e6)),
+        ];
+        foreach (var (type, left, text) in shown)
         {
             boosters.SetOfferEnabled(type, true);
             var booster = boosters.GetEntry(type);
