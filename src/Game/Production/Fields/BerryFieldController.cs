@@ -75,8 +75,10 @@ public sealed class BerryFieldController : IFieldController
     public int GetGrowingBushesCount() =>
         BerryBushControllers.Count(static bush => bush.BushState is BerryBushState.WateredGrow1 or BerryBushState.WateredGrow2);
 
-    /// <summary>Seconds that the fastest bush takes from watered to ripe.</summary>
-    public int GetBushesGrowthTime() => (int)BerryBushControllers.Min(static bush => bush.GrowthTime);
+    public int GetDryBushesCount() => BerryBushControllers.Count(static bush => bush.BushState == BerryBushState.NeedWatering);
+
+    /// <summary>Seconds from watered to ripe, for a bush that is watered now.</summary>
+    public int GetBushesGrowthTime() => (int)_effects.GrowthTime(CurrentTreeParameters);
 
     public float ActualWorkingTime(float processingTime) => _effects.PickingTime(CurrentTreeParameters, processingTime);
 

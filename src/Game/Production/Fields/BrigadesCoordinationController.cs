@@ -39,6 +39,7 @@ public sealed class BrigadesCoordinationController :
     private FieldsSave _saved = null!;
     private FieldEffects _effects = null!;
     private FieldsPanelPresenter? _panel;
+    private ThirstWatch? _thirst;
 
     public event Action? OnWatering, OnPickBerry;
 
@@ -78,6 +79,7 @@ public sealed class BrigadesCoordinationController :
         RestoreFields();
         RegisterBuildings();
         RestoreWorkers();
+        _thirst = new ThirstWatch(this, _fieldsView, _tutorial);
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: false);
         if (_berryGenerationView is null) return;
         _berryGenerationView.ShowPeopleOf(_cityEvents.CurrentCityEvent);
@@ -94,6 +96,7 @@ public sealed class BrigadesCoordinationController :
             if (field.TakeBerry()) break;
         foreach (var field in Fields) field.UnloadBush();
         foreach (var field in Fields) field.BushGrowing();
+        _thirst?.Tick();
         _panel?.Tick();
     }
 
