@@ -37,8 +37,11 @@ public sealed partial class TreePopup : PanelBase
 
     private static string CardIconOf(Tree tree) => $"rarity/{tree.Look.Name()}.card";
 
-    private static string Price(string icon, int held, int cost) =>
-        Money.Of(icon, held < cost ? $"<color=red>{held}</color>/{cost}" : $"{held}/{cost}");
+    private static string Price(string icon, int held, int cost)
+    {
+        string shown = Utils.ShortStringRound(held);
+        return Money.Of(icon, held < cost ? $"<color=red>{shown}</color>/{cost}" : $"{shown}/{cost}");
+    }
 
     private void ShowCard(Tree tree)
     {
