@@ -45,7 +45,7 @@ public sealed class FieldsPanelTests
     {
         using var game = new GameDriver();
         var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, 1, 80, 4, 12));
-        panel.Show(brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
+        panel.Show(8, brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
         Assert.Equal(isTold, game.Texts($"{Panel}/stage").Contains("Most bushes are dry: more waterers help"));
     }
 

@@ -55,12 +55,13 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Waterers.ShowPeopleOf(city);
     }
 
+    /// <param name="income">Of all who work there, in a minute.</param>
     /// <param name="fields">Those that are bought; the next one is for sale.</param>
-    public void Show(BrigadeState pickers, BrigadeState waterers, IReadOnlyList<FieldState> fields, double fieldPrice)
+    public void Show(double income, BrigadeState pickers, BrigadeState waterers, IReadOnlyList<FieldState> fields, double fieldPrice)
     {
         Pickers.Show(pickers);
         Waterers.Show(waterers);
-        _income.Say("income.pm.UI", Money.Soft(pickers.IncomeOfAll + waterers.IncomeOfAll));
+        _income.Say("income.pm.UI", Money.Soft(income));
         bool areMostDry = fields.Sum(static field => field.Dry) > fields.Sum(static field => field.Bushes) / 2;
         _advice.Say(areMostDry && waterers.CanImprove ? "dry.field" : "about.workers.field");
         for (int id = 0; id < Fields.Count; id++)
