@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public readonly record struct WorkshopStatus(string Text, string? Deed = null)
 {
     private static readonly WorkshopStatus Queued = new("status.order1.workshop.SnO") { LeadsThere = false };
-    private static readonly WorkshopStatus OnTheRoad = new("road.SnO") { LeadsThere = false };
+    private static readonly WorkshopStatus ToTheWorkshop = new("status.order2.workshop.SnO") { LeadsThere = false };
     private static readonly WorkshopStatus Locked = new("status.order3.workshop.SnO");
     private static readonly WorkshopStatus Supplied = new("status.order4.workshop.SnO");
     private static readonly WorkshopStatus NothingToBring = new("status.order.current.SnO");
@@ -19,7 +19,7 @@ public readonly record struct WorkshopStatus(string Text, string? Deed = null)
     /// <param name="current">The order that the warehouse works on.</param>
     public static WorkshopStatus Of(IWorkshop workshop, IOrder? delivery, IOrder? current, bool isEmpty)
     {
-        if (delivery is not null) return delivery == current ? OnTheRoad : Queued;
+        if (delivery is not null) return delivery == current ? ToTheWorkshop : Queued;
         return isEmpty && !SpeaksForItself(workshop, isIdle: current is null) ? NothingToBring : OfStage(workshop);
     }
 
