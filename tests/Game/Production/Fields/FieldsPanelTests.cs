@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game.Tests;
 
 public sealed class FieldsPanelTests
@@ -35,6 +37,16 @@ public sealed class FieldsPanelTests
         double before = game.Get<ISoftCurrency>().SoftCurrBalance;
         game.Skip(Minutes * 60);
         Assert.InRange(game.Get<ISoftCurrency>().SoftCurrBalance - before, .75 * Minutes * 3 * 4 * 60 / 49, Minutes * 3 * 4 * 60 / 49d);
+    }
+
+    [Fact]
+    public void A_clock_that_stands_still_changes_no_income()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        double income = Farming.Running.IncomeOfWorkers;
+        Clock.Scale = 0;
+        Assert.Equal(income, Farming.Running.IncomeOfWorkers);
+        Assert.True(income > 0);
     }
 
     [Theory]
