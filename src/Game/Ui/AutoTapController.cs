@@ -2,7 +2,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Presses a button again and again while a finger rests on it: faster with every press, and with every milestone that it buys.</summary>
+/// <summary>
+/// Presses a button again and again while a finger rests on it: faster with every press, and with every milestone that it buys. With what a
+/// task has asked for it stops, so that nobody spends more than he meant to; a new press goes on.
+/// </summary>
 public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 {
     private const int CheatClicks = 50;
@@ -10,6 +13,7 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
     private static bool _x50Upgrade;
 
     [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private ITaskBehaviour _tasks = null!;
 
     private BasicGameData.AutoTap _data = null!;
     private IntervalMod _intervalMod = null!;
@@ -18,6 +22,9 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 
     /// <summary>Seconds to the next press.</summary>
     private float _currentCd;
+
+    /// <summary>The last press has finished a task, and the finger is still there.</summary>
+    private bool _isTaskDone;
 
     static AutoTapController() => Host.AddReset(nameof(AutoTapController), static () => _x50Upgrade = false);
 
@@ -47,15 +54,18 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
             return;
         }
         IsTapping = true;
+        if (_isTaskDone) return;
         _currentCd -= Clock.Delta;
         if (_currentCd > 0) return;
         Take(button);
+        int open = CountOpenTasks();
         ButtonClick(button);
+        if (_isTaskDone = CountOpenTasks() < open) button.ShowTaskDone();
     }
 
     public void OnPointerUp()
     {
-        IsTapping = false;
+        IsTapping = _isTaskDone = false;
         _tapCount = 0;
         _currentMacroLevel = 0;
         _currentCd = _data.StartDelay;
@@ -69,6 +79,8 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
         Journal.Milestone($"AutoTaper is now tapping: {(_x50Upgrade ? "x1" : "x50")}");
         _x50Upgrade = !_x50Upgrade;
     }
+
+    private int CountOpenTasks() => _tasks.GetAllTasks().Count(static task => task is { IsOpen: true });
 
     private void Take(AutoTapSoftMoneyButton? button)
     {

@@ -12,8 +12,10 @@ public static class QuietMoment
     /// <summary>Seconds without a touch, and seconds of play since anything had the player's attention.</summary>
     private const double Rest = 2, MomentOfPlay = 4;
 
-    /// <summary>Seconds that the mouse needs to rest: whoever reaches for a button clicks sooner. A hand that rests on it may tremble.</summary>
-    private const double MouseRest = .7;
+    /// <summary>Seconds that the mouse needs to rest: whoever reaches for a button clicks sooner, or reads first what it says.</summary>
+    private const double MouseRest = .7, MouseRestOnWidget = 5;
+
+    /// <summary>A hand that rests on the mouse may move it so far.</summary>
     private const float Tremble = 12;
 
     /// <summary>Seconds in which something may follow the touch that has asked for it.</summary>
@@ -33,7 +35,8 @@ public static class QuietMoment
         ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
 
     /// <summary>His hands have rested for a moment: what comes now takes no click that was meant for something else.</summary>
-    public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest && Clock.RealTime - _lastMove >= MouseRest;
+    public static bool IsHandAtRest =>
+        Clock.RealTime - _lastTouch >= Rest && Clock.RealTime - _lastMove >= (Pointer.IsOnWidget ? MouseRestOnWidget : MouseRest);
 
     /// <summary>Nothing has had his attention meanwhile.</summary>
     public static bool HasPlayedForAMoment => Clock.RealTime - _lastBusy >= MomentOfPlay;

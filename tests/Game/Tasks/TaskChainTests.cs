@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game.Tests;
 
 public sealed class TaskChainTests
@@ -315,6 +317,24 @@ public sealed class TaskChainTests
         Assert.Equal([false, false], Shown(game, static task => task.IsOpen));
 
         void Buy(Tab row) => game.Click($"{nameof(TransportingWindow)}/{row}/{nameof(AutoTapSoftMoneyButton)}");
+    }
+
+    [Fact]
+    public void A_held_price_stops_with_what_a_task_has_asked_for_and_a_new_press_goes_on()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "OvenLoader", "Increase", "Macro", 3)));
+        game.Purse.Money = 1e9;
+        game.Click($"{Primary}/go");
+        const string Price = $"{nameof(TransportingWindow)}/{nameof(Tab.UpgradeOvenLoader)}/{nameof(AutoTapSoftMoneyButton)}";
+        var price = game.Find(Price);
+        game.Host.Press(price);
+        game.Until(() => game.Texts(Price).Contains("Done!"));
+        game.Pass(5);
+        game.Host.Release(TestHost.PointOf(price));
+        Assert.Equal(3, game.Get<ICapsuleStorageLoader>().Level);
+
+        game.Hold(Price, 6);
+        Assert.True(game.Get<ICapsuleStorageLoader>().Level > 5);
     }
 
     [Fact]

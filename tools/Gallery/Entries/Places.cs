@@ -76,14 +76,16 @@ internal static class Places
         Dress(town.Get<LocationView>()!, stage.View.State);
     }
 
-    /// <summary>One field with all stages of a tree, and the people who pick and water it.</summary>
+    /// <summary>One field with all stages of a tree, and the people who pick and water it; or one that nobody waters.</summary>
     [Entry("field", "Base_Tree", "Common_Tree", "Common_Tree_1", "Rare_Tree_1", "Rare_Tree_2", "Rare_Tree_3", "Rare_Tree_4", "Epic_Tree_1",
-        "Epic_Tree_2", "Epic_Tree_3", "Rare_Tree_5", "Rare_Tree_6", "Epic_Tree_4")]
+        "Epic_Tree_2", "Epic_Tree_3", "Rare_Tree_5", "Rare_Tree_6", "Epic_Tree_4", "thirsty")]
     private static void AddField(Stage stage)
     {
         var town = SceneObject.Copy(FactoryTown.Build(), stage.Root);
-        var fields = FieldsSample.Plant(town, [stage.View.State is { Length: > 0 } tree ? tree : "Base_Tree"]);
-        FieldsSample.Hire(fields, pickers: 6, waterers: 4);
+        bool isThirsty = stage.View.State == "thirsty";
+        var fields = FieldsSample.Plant(town, [stage.View.State is { Length: > 0 } tree && !isThirsty ? tree : "Base_Tree"]);
+        if (isThirsty) FieldsSample.DryUp(fields);
+        else FieldsSample.Hire(fields, pickers: 6, waterers: 4);
         stage.Look(fields.Fields[0].Pose.Position, 70, 40.6f);
     }
 

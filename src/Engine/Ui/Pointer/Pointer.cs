@@ -30,6 +30,9 @@ public static class Pointer
     /// <summary>A press there would be the second click of a pair, and reach nobody: something else has come there since the first.</summary>
     public static bool IgnoresPress(Vector2 point) => PointerEvents.IsMeantForAnother(PointerEvents.TakerAmong(Front(point)), point);
 
+    /// <summary>The mouse lies on something that it could press.</summary>
+    public static bool IsOnWidget => PointerEvents.HoveredWidget is { IsUsable: true };
+
     internal static SceneObject? Front(Vector2 point) => HitAll(point) is [var front, ..] ? front : null;
 
     private static void AddViews(Camera? camera)

@@ -12,8 +12,6 @@ public sealed class ParkTradePostCanvasView : Component
     /// <summary>World units towards the camera, so that no roof cuts through it.</summary>
     private const float Forward = 16;
 
-    private static readonly AnimatorPlan Hop = new AnimatorPlan().State("hop", new Clip("hop", 1.3).With(Ease.InOut).Y(0, 14, 0), loops: true);
-
     private SceneObject _buildIcon = null!, _rewardIcon = null!;
     private TextLabel _rewardText = null!;
     private TimerTag _timer = null!;
@@ -31,7 +29,7 @@ public sealed class ParkTradePostCanvasView : Component
         canvas.Pose.Position = top.Pose.Position - canvas.Pose.Forward * Forward;
         canvas.Layer = TapLayer.ParkTradePost;
         var area = Area.On(canvas, Theme.Factory);
-        var (build, reward) = (Bubble(area, "sign/build"), Bubble(area, "currency/park"));
+        var (build, reward) = (TownSign.Bubble(area, "sign/build"), TownSign.Bubble(area, "currency/park"));
         build.Sticker("new.unlock.prestige", Tint.Green).At(-30, -20, from: Corner.TopRight);
         var view = new ParkTradePostCanvasView
         {
@@ -61,15 +59,6 @@ public sealed class ParkTradePostCanvasView : Component
         if (seconds != _shownSeconds) _timer.Show(seconds);
         _shownSeconds = seconds;
         ShowOnly(_timer.Object);
-    }
-
-    private static Area Bubble(Area canvas, string icon)
-    {
-        var bubble = canvas.Plate("hud/bubble").At(0, -80, from: Corner.Middle);
-        bubble.Icon("hud/point", 46).At(0, -32, from: Corner.Bottom);
-        bubble.Icon(icon, 80).At(0, -2, from: Corner.Middle);
-        bubble.Object.Add(new Animator { Plan = Hop });
-        return bubble;
     }
 
     private void ShowOnly(SceneObject? sign)

@@ -75,6 +75,8 @@ public sealed class BerryFieldController : IFieldController
     public int GetGrowingBushesCount() =>
         BerryBushControllers.Count(static bush => bush.BushState is BerryBushState.WateredGrow1 or BerryBushState.WateredGrow2);
 
+    public int GetDryBushesCount() => BerryBushControllers.Count(static bush => bush.BushState == BerryBushState.NeedWatering);
+
     /// <summary>Seconds that the fastest bush takes from watered to ripe.</summary>
     public int GetBushesGrowthTime() => (int)BerryBushControllers.Min(static bush => bush.GrowthTime);
 

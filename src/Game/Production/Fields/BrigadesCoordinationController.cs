@@ -41,6 +41,7 @@ public sealed class BrigadesCoordinationController :
     private FieldsSave _saved = null!;
     private FieldEffects _effects = null!;
     private FieldsPanelPresenter? _panel;
+    private ThirstWatch? _thirst;
 
     public event Action? OnWatering, OnPickBerry;
 
@@ -89,6 +90,7 @@ public sealed class BrigadesCoordinationController :
         RestoreFields();
         RegisterBuildings();
         RestoreWorkers();
+        _thirst = new ThirstWatch(this, _fieldsView, _tutorial);
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: false);
         if (_berryGenerationView is null) return;
         _berryGenerationView.ShowPeopleOf(_cityEvents.CurrentCityEvent);
@@ -105,6 +107,7 @@ public sealed class BrigadesCoordinationController :
             if (field.TakeBerry()) break;
         foreach (var field in Fields) field.UnloadBush();
         foreach (var field in Fields) field.BushGrowing();
+        _thirst?.Tick();
         _panel?.Tick();
     }
 

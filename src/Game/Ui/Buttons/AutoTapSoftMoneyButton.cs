@@ -6,10 +6,13 @@ namespace Velmora.Game;
 /// <summary>Buys again and again while a finger rests on it; <see cref="IAutoTap"/> sets the pace.</summary>
 public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 {
+    private const float ToastTop = -64, ToastWidth = 250;
+
     /// <summary>How long a click that nobody made can be seen.</summary>
     private static readonly Wait _seconds = Wait.Seconds(.04);
 
     private bool _isAutoTapable = true, _isAutoTaperDriven;
+    private Toast? _taskDone;
 
     /// <summary>The stage of upgrades that it buys now; a new one quickens the pace.</summary>
     public int MacroLevel { get; set; }
@@ -37,6 +40,13 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 
     /// <summary>A click that nobody made; the caller has asked <see cref="BaseMoneyButton.CanPress"/>.</summary>
     public void ImitateClick() => OnClickImpl();
+
+    /// <summary>Says why it buys no more, although the finger still rests on it.</summary>
+    public void ShowTaskDone()
+    {
+        _taskDone ??= Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, ToastWidth, from: Corner.Top);
+        _taskDone.Say("Completed.tasks");
+    }
 
     protected override void OnClickImpl()
     {

@@ -67,7 +67,7 @@ public partial class ActivateButtonsHolder
         var pigBank = left.HudTile("offer/pigbank");
         Add<ActivatePigBankPanelButton>(pigBank).SetVisible(false);
         Add<ActivateDailyPanelButton>(left.HudTile("event/dailytasks", iconSize: 96, top: 6)).SetVisible(false);
-        var idleTransport = left.HudTile("menu/idletransport", "wake.hud", top: 6);
+        var idleTransport = left.HudTile("menu/idletransport", "asleep.hud", top: 6);
         AddLater<IdleTransportButton>(idleTransport);
         AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
         _sideOffersPanel = left.Add<SideOffersPanel>(); // after those that stay

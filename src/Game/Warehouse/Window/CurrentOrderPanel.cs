@@ -19,7 +19,7 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
     {
         var top = news.Row();
         top.Heading(heading, TextSize.Body).Fill();
-        _orderRewardText = top.Heading(size: TextSize.Medium);
+        _orderRewardText = top.Heading(size: TextSize.Medium).ExplainMoney();
         _sliderCurrentLoad = news.Bar(height: 36);
     }
 

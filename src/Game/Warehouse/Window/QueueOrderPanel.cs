@@ -10,7 +10,7 @@ public sealed class QueueOrderPanel : AcceptedOrderPanel
     protected override void AddNews(Area news)
     {
         news.Description("queue.SnO", TextSize.Small);
-        _orderRewardText = news.Heading(size: TextSize.Medium);
+        _orderRewardText = news.Heading(size: TextSize.Medium).ExplainMoney();
     }
 
     protected override string PictureOf(IOrder order) => OrderLooks.ClientOf(order);

@@ -32,10 +32,10 @@ public sealed class BlueprintHeadline : Component, ILayout
         var head = lines.Row();
         _name = head.Heading(size: TextSize.Large).Fill();
         _stars = WorkshopGosSetter.Stars(head);
-        _rewards = lines.Heading();
+        _rewards = lines.Heading().ExplainMoney();
         Notes = lines.Row().Sized(height: 56);
         _withLuck = Notes.Description("luck.workshop", TextSize.Body).Hidden();
-        _luck = Notes.Heading();
+        _luck = Notes.Heading().ExplainMoney();
         _chances = Notes.Info(size: 48);
         _rewards.PictureSize = _luck.PictureSize = 1.4f;
     }

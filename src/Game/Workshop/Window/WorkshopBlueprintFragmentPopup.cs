@@ -6,8 +6,6 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class WorkshopBlueprintFragmentPopup : PanelBase
 {
-    private const string Short = "#FF8A7A";
-
     private TextLabel _title = null!, _level = null!, _tooltipText = null!;
     private Image _blueprintIcon = null!;
     private WorkshopGosSetter _starSetter = null!;
@@ -46,12 +44,6 @@ public sealed partial class WorkshopBlueprintFragmentPopup : PanelBase
     private static void ShowBonus(NextValue block, float now, float? next) =>
         block.Show($"+{ModToPercents(now)}%", ModToPercents(next) > 0 ? $"+{ModToPercents(next)}%" : null);
 
-    private static string Cost(string icon, int balance, int cost)
-    {
-        string amounts = $"{Utils.ShortString(balance)}/{Utils.ShortString(cost)}";
-        return Money.Of(icon, cost > balance ? $"<color={Short}>{amounts}</color>" : amounts);
-    }
-
     private void ShowRewards(Blueprint blueprint, OrderBonus bonus)
     {
         var (now, next) = (blueprint.CurrentLevel, blueprint.NextLevel);
@@ -71,7 +63,8 @@ public sealed partial class WorkshopBlueprintFragmentPopup : PanelBase
         _upgradeButton.Interactable = blueprint.CanUpgrade(medals, managerPoints);
         _upgradeButton.Verb.SetActiveOptimize(blueprint.IsOpened);
         _upgradeButton.Say(blueprint.IsOpened
-            ? Phrase.Plain($"{Cost("currency/medal", medals, next.MedalCost)}   {Cost("currency/manager", managerPoints, next.ManagerCoinsCost)}")
+            ? Phrase.Plain(Price.Sum(
+                Price.Counted("currency/medal", medals, next.MedalCost), Price.Counted("currency/manager", managerPoints, next.ManagerCoinsCost)))
             : "unlock.button.workshop");
     }
 }

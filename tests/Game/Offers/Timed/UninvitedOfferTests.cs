@@ -1,3 +1,4 @@
+using Velmora.Engine;
 using static Velmora.Game.Tests.OfferPlay;
 
 namespace Velmora.Game.Tests;
@@ -50,6 +51,18 @@ public sealed class UninvitedOfferTests
         game.Skip(Interruptions.Pause - 10);
         Assert.Null(game.Window);
         game.SkipUntil(() => game.Window is CascadeOfferWindow, within: 20);
+    }
+
+    [Fact]
+    public void No_offer_comes_between_a_button_and_the_player_who_reads_it()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true });
+        game.Pass(5);
+        InputFeed.Move(Sight.PointOf(game.Find("TasksWindowView/primary/go")));
+        game.Get<ISpecialOffer>().ActivateSpecialOffer();
+        game.Pass(3);
+        Assert.Null(game.Window);
+        game.Until(() => game.Window is SpecialOfferWindow);
     }
 
     [Fact]

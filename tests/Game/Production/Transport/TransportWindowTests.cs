@@ -29,6 +29,26 @@ public sealed class TransportWindowTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_buys_a_truck_for_a_sleeping_fleet_is_told_so_and_wakes_it_there()
+    {
+        Open();
+        var trucks = _game.Get<IBerryTruckController>();
+        _game.Click(Window[Tab.BuyBerryTruck].BuyButton);
+        Assert.Equal([true, true], AreToldAsleep());
+
+        _game.Click(Window.TruckRow.WakeButton);
+        _game.Pass(.1);
+        Assert.Equal([false, false], AreToldAsleep());
+        Assert.False(trucks.NeedsAwaking());
+        trucks.SendToSleep();
+        _game.Pass(.1);
+        Assert.True(_game.Sees($"{nameof(TransportingWindow)}/wake"));
+
+        IEnumerable<bool> AreToldAsleep() =>
+            new[] { Tab.BuyBerryTruck, Tab.UpgradeBerryTruck }.Select(row => _game.Texts($"{nameof(TransportingWindow)}/{row}").Any(static text => text.Contains("Asleep")));
+    }
+
+    [Fact]
     public void A_held_price_makes_a_fleet_better_until_the_money_is_gone()
     {
         Open();

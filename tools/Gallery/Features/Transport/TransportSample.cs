@@ -21,9 +21,10 @@ internal static class TransportSample
         (Tab.UpgradeWorkshopLoader, new(1, 1, 18, 4, 12, 1)),
     ];
 
-    public static void Fill(TransportingWindow window)
+    public static void Fill(TransportingWindow window, bool areTrucksAsleep = false)
     {
-        foreach (var (row, offer) in Offers) window[row].Show(offer);
+        foreach (var (row, offer) in Offers)
+            window[row].Show(offer with { IsAsleep = areTrucksAsleep && window[row].Type == TransportType.FieldToBoxesDepotTransport });
         window.ShowManagers([.. SampleManagers.Roster().All.OfType<ITransportationManager>()], withCards: true);
         window.AdviseCheapest();
         window.SnapToTransportViewItem(TransportType.FieldToBoxesDepotTransport);

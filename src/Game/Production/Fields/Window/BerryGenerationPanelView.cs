@@ -62,8 +62,8 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Pickers.Show(pickers);
         Waterers.Show(waterers);
         _income.Say("income.pm.UI", Money.Soft(income));
-        bool areMostDry = fields.Sum(static field => field.Dry) > fields.Sum(static field => field.Bushes) / 2;
-        _advice.Say(areMostDry && waterers.CanImprove ? "dry.field" : "about.workers.field");
+        bool areManyDry = FieldState.AreManyDry(fields.Sum(static field => field.Dry), fields.Sum(static field => field.Bushes));
+        _advice.Say(areManyDry && waterers.CanImprove ? "dry.field" : "about.workers.field");
         for (int id = 0; id < Fields.Count; id++)
         {
             if (id < fields.Count) Fields[id].ShowBought(fields[id]);

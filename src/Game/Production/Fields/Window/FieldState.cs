@@ -6,4 +6,7 @@ public readonly record struct FieldState(TreeParametersData Tree, int Ripe, int 
 {
     /// <summary>Picked bushes that nobody has watered yet.</summary>
     public int Dry => Bushes - Ripe - Growing;
+
+    /// <summary>Then the waterers cannot keep up.</summary>
+    public static bool AreManyDry(int dry, int bushes) => dry > bushes / 4;
 }

@@ -8,7 +8,7 @@ public partial class TransportParametersView : Component
     private ListRow _row = null!;
     private Sign _levelText = null!;
     private Area _fxHighlight = null!;
-    private Image _boughtIcon = null!;
+    private Image _boughtIcon = null!, _sleepIcon = null!;
     private string _icon = "";
     private FleetOffer? _offer;
 
@@ -38,12 +38,13 @@ public partial class TransportParametersView : Component
         if (offer == _offer) return;
         _offer = offer;
         Object.SetActive(true);
-        var speed = Phrase.Of("speed.equip", Utils.ShortString(offer.Speed));
+        var speed = offer.IsAsleep ? "asleep.hud" : Phrase.Of("speed.equip", Utils.ShortString(offer.Speed));
         var firstLine = Buys ? Phrase.Plain("{0} · {1}", Phrase.Of("number.equip", offer.Count, offer.MaxCount), speed) : speed;
         _row.Show(_icon, $"{Tab}.equip", Phrase.Plain("{0}<br>{1}", firstLine, Phrase.Of("capacity.equip", offer.Capacity, offer.MaxCapacity)));
         _levelText.Say("lvl.under.icon.equip", offer.Level);
         if (offer.Price > 0) BuyButton.SetPrice(offer.Price.Value);
         SetActiveButton(offer.Price is not null);
+        SetAsleep(offer.IsAsleep);
     }
 
     /// <summary>Marks the next best buy.</summary>
@@ -57,4 +58,6 @@ public partial class TransportParametersView : Component
         BuyButton.Object.SetActive(value);
         _boughtIcon.Object.SetActive(!value);
     }
+
+    protected virtual void SetAsleep(bool value) => _sleepIcon.Object.SetActive(value);
 }

@@ -12,8 +12,12 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     [Inject] private TransportingWindow? _transportingWindow = null;
 
     private TransportationContainer _gameData = null!;
+    private bool _isShownAsleep;
 
     public Type ContainerType => typeof(TransportationContainer);
+
+    /// <summary>The only fleet that sleeps and is sold by the vehicle.</summary>
+    private ISleepingFleet Trucks => (ISleepingFleet)GetController(TransportType.FieldToBoxesDepotTransport);
 
     private ITransportationManager?[] Managers =>
     [
@@ -33,9 +37,16 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             var type = view.Type;
             view.BuyButton.onClick.Add(view.Buys ? () => PurchaseTransport(type) : () => UpgradeLoader(type));
         }
+        window.TruckRow.WakeButton.Clicked.Add(Trucks.AwakeEntities);
         window.SetOnOpenCallBack(UpdateUI);
         foreach (var manager in Managers) manager?.AddOnManagerAnyStateChangeCallback(UpdateUI);
         UpdateUI();
+    }
+
+    /// <summary>Trucks fall asleep while the player looks at their prices.</summary>
+    public override void Tick()
+    {
+        if (_transportingWindow is { Activated: true } && Trucks.HasIdleAndInactiveEntities != _isShownAsleep) UpdateUI();
     }
 
     public void OpenWindow() => _transportingWindow?.Activate();
@@ -85,10 +96,13 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
 
     private void UpdateUI()
     {
+        _isShownAsleep = Trucks.HasIdleAndInactiveEntities;
         foreach (var view in _transportingWindow!.AllViews)
         {
             var fleet = GetController(view.Type);
-            if (fleet.IsInCity) view.Show(FleetOffer.Of(fleet) with { Price = view.Buys ? PriceOfNext(fleet) : PriceOfLevel(fleet) });
+            if (!fleet.IsInCity) continue;
+            double? price = view.Buys ? PriceOfNext(fleet) : PriceOfLevel(fleet);
+            view.Show(FleetOffer.Of(fleet) with { Price = price, IsAsleep = fleet == Trucks && _isShownAsleep });
         }
         _transportingWindow.ShowManagers(Managers, withCards: _tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
         _transportingWindow.AdviseCheapest();

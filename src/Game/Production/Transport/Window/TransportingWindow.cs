@@ -15,6 +15,8 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     /// <summary>A vehicle that is for sale can be paid.</summary>
     public bool OffersVehicle => Array.Exists(_allViews, static view => view.Buys && IsPayable(view.BuyButton));
 
+    public ManagedTransportParametersView TruckRow => (ManagedTransportParametersView)this[Tab.UpgradeBerryTruck];
+
     public TransportParametersView this[Tab tab] => Array.Find(_allViews, view => view.Tab == tab)!;
 
     public override void Initialize()

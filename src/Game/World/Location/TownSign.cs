@@ -9,6 +9,18 @@ internal static class TownSign
     /// <summary>World units for one of the interface.</summary>
     private const float Scale = .065f;
 
+    private static readonly AnimatorPlan Hop = new AnimatorPlan().State("hop", new Clip("hop", 1.3).With(Ease.InOut).Y(0, 14, 0), loops: true);
+
+    /// <summary>A hopping bubble that points at what lies below it.</summary>
+    public static Area Bubble(Area sign, string icon)
+    {
+        var bubble = sign.Plate("hud/bubble").At(0, -80, from: Corner.Middle);
+        bubble.Icon("hud/point", 46).At(0, -32, from: Corner.Bottom);
+        bubble.Icon(icon, 80).At(0, -2, from: Corner.Middle);
+        bubble.Object.Add(new Animator { Plan = Hop });
+        return bubble;
+    }
+
     /// <param name="size">What taps find, around its middle.</param>
     /// <param name="fill">Puts the sign into an area, and makes the component that shows it.</param>
     public static T Build<T>(SceneObject place, float height, Vector2 size, Func<Area, T> fill) where T : Component
