@@ -8,14 +8,14 @@ public sealed class FieldEffects(
 {
     private const string Pickers = "Pickers", Waterers = "Waterers";
 
-    /// <summary>What the time of growing is multiplied by.</summary>
-    public float GrowthTime => vipManagers.GetVipMangerEffect2ByType(VipManagerType.Fields);
-
     public double PickersIncome =>
         Income(Pickers) * office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePickers)
             * trees.GetTreeEffect(Pickers, TreeEffectType.Income);
 
     public double WaterersIncome => Income(Waterers);
+
+    /// <summary>Seconds from watered to ripe.</summary>
+    public float GrowthTime(TreeParametersData tree) => tree.GrowthTime * vipManagers.GetVipMangerEffect2ByType(VipManagerType.Fields);
 
     /// <summary>Seconds that somebody with the given skill needs to pick a bush.</summary>
     public float PickingTime(TreeParametersData tree, float skill) =>
