@@ -128,6 +128,13 @@ public sealed class RealGame : IDisposable
 
     public void Click(Vector2 at) => Use("click 1", at);
 
+    /// <summary>Leaves the mouse on a widget until its bubble has opened.</summary>
+    public void Rest(string widget)
+    {
+        Point(Reach(Eyes.ToClick, widget));
+        See("bubble");
+    }
+
     /// <summary>Keeps the mouse button down on a widget until something holds.</summary>
     public void Hold(string widget, Func<bool> until)
     {

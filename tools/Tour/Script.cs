@@ -38,6 +38,7 @@ internal sealed class Script(Album album) : IDisposable
         ["language"] = ("NAME   such as Japanese", static (s, name) => s.Game.Cheat(Speak, Arguments.OneOf<CurrentLanguage>(name, "The language"))),
         ["click"] = ("PATH or X Y", static (s, what) => s.Click(what)),
         ["tap"] = ("PATH   a thing in the world", static (s, thing) => s.Game.Tap(thing)),
+        ["rest"] = ("PATH   the mouse on it, until its bubble has opened", static (s, widget) => s.Game.Rest(widget)),
         ["hold"] = ("PATH   for three seconds", static (s, widget) => s.Game.Hold(widget, s.After(3))),
         ["drag"] = ("X Y   a way in pixels, through the middle", static (s, way) => s.Game.Drag(Needed(way))),
         ["wheel"] = ("N   notches", static (s, n) => s.Game.Wheel(s.Game.Whole.Middle, (int)Number(n))),

@@ -78,6 +78,16 @@ public sealed class TextLabel : Graphic
     /// <summary>Its own size or else that of its style, before any shrinking.</summary>
     public float UsedSize => _size > 0 ? _size : _style.Size;
 
+    /// <summary>The small pictures in it, in their order.</summary>
+    public Sprite[] Pictures
+    {
+        get
+        {
+            _layout.Place(Rect.Low, Rect.High);
+            return Array.ConvertAll(_layout.Pictures.ToArray(), static picture => picture.Sprite);
+        }
+    }
+
     /// <summary>The box from its first capitals down to its last baseline, as it is drawn, seen from its pivot.</summary>
     public (Vector2 Low, Vector2 High) Ink => _layout.Ink(Rect.Low, Rect.High);
 

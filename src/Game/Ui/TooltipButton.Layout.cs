@@ -5,7 +5,7 @@ namespace Velmora.Game;
 public sealed partial class TooltipButton
 {
     /// <summary>A bubble that nobody has asked for leaves the buttons beside its own free.</summary>
-    private const float Usual = 500, Narrow = 360;
+    internal const float Usual = 500, Narrow = 360;
 
     private static readonly AnimatorPlan Showing = new AnimatorPlan()
         .State("TooltipShow", new Clip("TooltipShow", .22).With(Ease.OutBack).Scale(.5, 1));
@@ -36,11 +36,12 @@ public sealed partial class TooltipButton
         return part.Object.Add(tooltip);
     }
 
-    /// <summary>Gives a part that has a use of its own a bubble above it, for a mouse that rests there.</summary>
-    internal static TooltipButton Hint(Area part, Phrase text)
+    /// <summary>Gives a part that has a use of its own a bubble above it, or below it, for a mouse that rests there.</summary>
+    internal static TooltipButton Hint(Area part, Phrase text, bool below = false, float width = Narrow)
     {
         var tooltip = new TooltipButton { _opensUnderMouse = true };
-        tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: Corner.Top), Corner.Bottom, Narrow);
+        var (edge, pointAt) = below ? (Corner.Bottom, Corner.Top) : (Corner.Top, Corner.Bottom);
+        tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: edge), pointAt, width);
         tooltip.Say(text);
         return part.Object.Add(tooltip);
     }

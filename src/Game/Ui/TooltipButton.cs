@@ -110,13 +110,13 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         SetActive(true);
     }
 
-    /// <summary>Where it was built, the next card would cover the bubble and a list would cut it off.</summary>
+    /// <summary>Where it was built, the next card would cover the bubble, and a list or a menu would cut it off.</summary>
     private void LieOverWindow()
     {
         if (Object.GetAbove<IHudPart>() is Component { Object: var part } && part.Parent?.Get<LayoutGroup>() is null) part.PlaceLast();
-        if (Object.GetAbove<WindowFrame>() is not { } frame) return;
+        if ((Object.GetAbove<WindowFrame>()?.Object ?? Object.GetAbove<Mask>()?.Object.Parent) is not { } whole) return;
         _spot ??= Rect.ToLocal(_tooltipContent.Rect.Position);
-        _tooltipContent.Object.SetParent(frame.Object);
+        _tooltipContent.Object.SetParent(whole);
         _tooltipContent.Object.PlaceLast();
         _tooltipContent.At(0, 0).Rect.Position = Rect.ToWorld(_spot.Value);
     }

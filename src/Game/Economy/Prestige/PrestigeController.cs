@@ -290,6 +290,7 @@ public sealed class PrestigeController :
         if (_window is not null) FillWindow(_window);
         _activateButton?.SetButtonCallback(OpenWindow);
         _buttonsHolder?.PrestigeMedalsTooltipImage.SetActive(CurrentTier < MedalsKnownTier);
+        _window?.SetOnOpenCallBack(ShowBalance);
         _softCurrency.AddSoftCurrencyListener(_ => CheckBuildButtonInteractable());
         _medalCurrency.AddMedalCurrencyListener(_ => CheckBuildButtonInteractable());
     }
@@ -321,7 +322,10 @@ public sealed class PrestigeController :
         bool isAffordable = tier <= MAX_PRESTIGE && TierData(tier) is { } next && CanPay(next);
         _window?.SetBuildButtonInteractable(tier, isAffordable);
         _activateButton?.ShowSticker(isAffordable);
+        if (_window is { Activated: true }) ShowBalance();
     }
+
+    private void ShowBalance() => _window?.ShowBalance(_softCurrency.SoftCurrBalance, _medalCurrency.MedalBalance);
 
     // ---------- for testers ----------
 

@@ -15,8 +15,9 @@ public sealed partial class PrestigePanelView : ILayout
     private TextLabel _headerText = null!, _descriptionText = null!;
     private Sign _incomeModifierText = null!;
 
-    /// <summary>Only on the tier that is on offer.</summary>
+    // Only on the tier that is on offer.
     private Button? _buildButton;
+    private TextLabel? _priceText;
 
     private string Picture => $"prestige/tier.{(Tier <= Pictures ? Tier : Pictures - TakingTurns + 1 + (Tier - Pictures - 1) % TakingTurns)}";
 
@@ -51,7 +52,9 @@ public sealed partial class PrestigePanelView : ILayout
         AddRewards(card, unlocks, workshop, lootbox);
 
         var offer = card.Row(Gap.Medium, new Padding(Gap.Tight)).Named("offer");
-        offer.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).Fill();
+        var cost = offer.Column(0).Fill();
+        cost.Description("price.prestige", on: Tint.Yellow);
+        _priceText = cost.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).ExplainMoney();
         _buildButton = offer.Button("build.prestige", size: ButtonSize.Large, textSize: TextSize.Title).Sized(330);
     }
 

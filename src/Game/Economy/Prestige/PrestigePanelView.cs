@@ -5,7 +5,12 @@ namespace Velmora.Game;
 /// <summary>A tier in the list: built already, on offer, still a mystery, or so far away that it is hidden.</summary>
 public sealed partial class PrestigePanelView : Component
 {
-    private int _currentTier, _incomeModifier;
+    private int _currentTier, _incomeModifier, _medalPrice;
+    private double _softPrice;
+    private string _fullPrice = "";
+
+    /// <summary>Of the last tier, which can be seen, but not bought.</summary>
+    private bool _areMedalsLocked;
 
     /// <summary>Below 0 on the panel that ends the list.</summary>
     public int Tier { get; private set; }
@@ -30,7 +35,8 @@ public sealed partial class PrestigePanelView : Component
         int tiers = prestigeData.Locations.Length;
         var unlocks = tier <= tiers ? PrestigeRewardItemData.MakeUnlocks(tier, prestigeData) : [];
         string? lootbox = tier <= tiers ? LootboxOf(prestigeData.Locations[tier]) : null;
-        string price = PriceOf(softPrice, medalPrice, fakeMedals: tier == tiers);
+        (_softPrice, _medalPrice, _areMedalsLocked) = (softPrice, medalPrice, tier == tiers);
+        string price = _fullPrice = PriceFor(softPrice, medalPrice);
         if (tier <= currentTier) LayOutPurchased(softPrice > 0 ? price : null, unlocks, workshop, lootbox);
         else if (IsMystery) LayOutLocked(tier <= tiers ? price : null, unlocks.Count, lootbox);
         else LayOutInfo(price, unlocks, workshop, lootbox);
@@ -60,25 +66,32 @@ public sealed partial class PrestigePanelView : Component
         if (_buildButton is not null) _buildButton.Interactable = value;
     }
 
-    /// <summary>What stays behind is gone for good, so the first click only says so.</summary>
-    private static void AskBefore(Action move, Button build)
+    /// <summary>While he has too little of something, the tier on offer tells how much he has.</summary>
+    public void ShowBalance(double soft, int medals)
     {
-        var thoughts = new SecondThoughts(TooltipButton.Hint(Area.On(build.Object, Theme.Factory), default));
+        if (_priceText is not null) _priceText.Text = _areMedalsLocked ? _fullPrice : PriceFor(soft, medals);
+    }
+
+    /// <summary>What stays behind is gone for good, so the first click only says so, and what the move costs.</summary>
+    private void AskBefore(Action move, Button build)
+    {
+        var thoughts = new SecondThoughts(TooltipButton.Hint(Area.On(build.Object, Theme.Factory), default, width: TooltipButton.Usual));
         build.Clicked.Add(() =>
         {
             if (thoughts.AreBeingRead) return;
             if (thoughts.AreHeld) move();
-            else thoughts.Raise("ask.prestige");
+            else thoughts.Raise(Phrase.Plain("{0}: {1}\n{2}", Phrase.Of("price.prestige"), _fullPrice, Phrase.Of("ask.prestige")));
         });
     }
 
     private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => Reward.Parse(id) is BoxReward);
 
-    /// <param name="fakeMedals">The tier can be seen, but not bought.</param>
-    private static string PriceOf(double soft, int medals, bool fakeMedals)
+    /// <param name="soft">What the player has, as the medals.</param>
+    private string PriceFor(double soft, int medals)
     {
-        string price = Money.Soft(soft, CityEventType.None);
-        return medals < 1 ? price : $"{price}    {Money.Of(fakeMedals ? "sign/lock" : "currency/medal", $"{medals}")}";
+        string coins = Price.Of(Money.CoinOf(CityEventType.None), soft, _softPrice, onCard: true);
+        return _medalPrice < 1 ? coins
+            : Price.Sum(coins, Price.Of(_areMedalsLocked ? "sign/lock" : "currency/medal", medals, _medalPrice, onCard: true));
     }
 
     private void ShowTexts()

@@ -31,6 +31,12 @@ public sealed partial class PrestigeWindow : PanelBase
     public void SetBuildButtonInteractable(int tier, bool value) =>
         _prestigeViews.Find(panel => panel.Tier == tier)?.SetBuildButtonInteractable(value);
 
+    /// <summary>Every price that he cannot pay tells how much he has.</summary>
+    public void ShowBalance(double soft, int medals)
+    {
+        foreach (var panel in _prestigeViews) panel.ShowBalance(soft, medals);
+    }
+
     public void SetBuildButtonCallback(Action callback) => _buildCallback = callback;
 
     public void BuildButtonPressed() => _buildCallback?.Invoke();

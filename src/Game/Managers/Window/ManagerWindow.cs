@@ -148,9 +148,9 @@ public sealed partial class ManagerWindow : PanelBase
         _upgradeButton.Look.Tint = !hasCards || !hasCoins ? Tint.Blue : manager.Level == 0 ? Tint.Pink : Tint.Green;
         _upgradeButton.Verb.Say(manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
         _upgradeSticker.Object.SetActive(hasCards && hasCoins);
-        string cards = Money.Of(CardIconOf(manager), $"{RedUnless(hasCards, $"{manager.CardsCollected}")}/{manager.UpgradeCardCost}");
-        string coins = Money.Of("currency/manager", RedUnless(hasCoins, Utils.ShortStringRound(manager.UpgradeCoinCost)));
-        _upgradeButton.Text = manager.UpgradeCoinCost > 0 ? $"{cards}   {coins}" : cards;
+        string cards = Price.Counted(CardIconOf(manager), manager.CardsCollected, manager.UpgradeCardCost);
+        _upgradeButton.Text = manager.UpgradeCoinCost > 0
+            ? Price.Sum(cards, Price.Of("currency/manager", _coins, manager.UpgradeCoinCost)) : cards;
     }
 
     /// <summary>Empty for who can be hired or raised. The cards of legends and of the park cannot be bought, so they are asked for.</summary>
@@ -180,6 +180,4 @@ public sealed partial class ManagerWindow : PanelBase
     }
 
     private static string CardIconOf(IManager manager) => $"rarity/{manager.CardRarity.Look().Name()}.card";
-
-    private static string RedUnless(bool enough, string amount) => enough ? amount : $"<color=#FFB3A6>{amount}</color>";
 }

@@ -112,6 +112,7 @@ public sealed class CascadeOfferFamily : OfferFamily
         _banner.SetEndTime(offer.End);
         _button.SetIcon(skin.Hero);
         _button.SetEndTime(offer.End);
+        _button.ShowNext(OpenStep);
     }
 
     /// <summary>New times in the sheets move the calendar.</summary>
@@ -184,7 +185,7 @@ public sealed class CascadeOfferFamily : OfferFamily
 }
 
 /// <summary>Opens the running cascade from the HUD, and wears its picture.</summary>
-public sealed class CascadeOfferActivateButton : TimedOfferButton
+public sealed class CascadeOfferActivateButton : StepOfferButton
 {
     public void SetIcon(string icon) => Get<HudTile>()!.Icon.Sprite = Sprites.Get(icon);
 }

@@ -93,6 +93,7 @@ public sealed class WeekOfferFamily : OfferFamily
         _popup.Show([.. Steps.Select(step => OfferStep.Of(step, Ladder, prizes))], State.LastClaimedRewardIndex);
         _popup.SetEndTime(End);
         _button.SetEndTime(End);
+        _button.ShowNext(NextStep);
     }
 
     private void OfferAtStart(bool onLaunch, Action onContinue)
@@ -153,4 +154,4 @@ public sealed class WeekOfferFamily : OfferFamily
 }
 
 /// <summary>Opens the offer of the week from the HUD.</summary>
-public sealed class ActivateWeekOfferButton : TimedOfferButton;
+public sealed class ActivateWeekOfferButton : StepOfferButton;

@@ -37,9 +37,6 @@ public sealed partial class TreePopup : PanelBase
 
     private static string CardIconOf(Tree tree) => $"rarity/{tree.Look.Name()}.card";
 
-    private static string Price(string icon, int held, int cost) =>
-        Money.Of(icon, held < cost ? $"<color=red>{held}</color>/{cost}" : $"{held}/{cost}");
-
     private void ShowCard(Tree tree)
     {
         var theme = _frame.Content.Theme;
@@ -68,7 +65,7 @@ public sealed partial class TreePopup : PanelBase
         _upgradeButton.Interactable = tree.IsUpgradable(medals);
         _upgradeButton.Verb.Say(tree.Level > 0 ? "upgrade.builds" : "unlock.trees");
 
-        string cards = Price(CardIconOf(tree), tree.Cards, tree.CardCost);
-        _upgradeButton.Text = tree.MedalCost > 0 ? $"{cards}  {Price("currency/medal", medals, tree.MedalCost)}" : cards;
+        string cards = Price.Counted(CardIconOf(tree), tree.Cards, tree.CardCost);
+        _upgradeButton.Text = tree.MedalCost > 0 ? Price.Sum(cards, Price.Counted("currency/medal", medals, tree.MedalCost)) : cards;
     }
 }

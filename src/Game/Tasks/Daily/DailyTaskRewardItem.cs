@@ -11,7 +11,7 @@ public sealed class DailyTaskRewardItem : Component, ILayout
     public void Build(Area area)
     {
         area.AsRow(Gap.Tight / 2, align: TextAlign.Middle).Object.Add(new SizeFitter { Width = true, Height = true });
-        _rewardIcon = area.Icon(DailyRewardLooks.Secret.Icon, 52);
+        _rewardIcon = area.Icon(DailyRewardLooks.Secret.Icon, 52).ExplainMoney();
         _rewardAmount = area.Heading(size: TextSize.Body);
     }
 

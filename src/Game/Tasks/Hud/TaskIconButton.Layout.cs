@@ -21,6 +21,7 @@ public sealed partial class TaskIconButton
         };
         view.AddButtons(card, top: 15);
         view._rewardText = card.HudTag("").At(6, -30, from: Corner.TopRight);
+        view._rewardText.Label.ExplainMoney();
         return card.Object.Add(view);
     }
 
@@ -37,6 +38,7 @@ public sealed partial class TaskIconButton
             _progressBar = foot.Bar(height: 38, textSize: 28).Fill(),
             _rewardText = foot.Tag("", textSize: 28).Sized(height: 40),
         };
+        view._rewardText.Label.ExplainMoney();
         view.AddButtons(card, top: 6);
         return card.Object.Add(view);
     }

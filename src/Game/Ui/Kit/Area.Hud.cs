@@ -15,6 +15,7 @@ public sealed partial class Area
         const float IconSize = 92;
         var pill = Plate("hud/pill");
         var picture = pill.Box("icon").At(-16, -9, IconSize, IconSize).Icon(icon, IconSize).At(0, 0, from: Corner.Middle);
+        picture.ExplainMoney(on: pill.Get<Image>(), below: true);
         var label = pill.Text("amount", Phrase.Plain(amount), align: TextAlign.Left).Inset(84, 0, plus ? 76 : 16);
         var plate = Theme.Sprite("hud/plus");
         var (more, _) = pill.BareButton("plus", plate.Size, plate);
@@ -26,7 +27,7 @@ public sealed partial class Area
     public Sign Purse(string icon, string amount = "")
     {
         var purse = Plate("hud/pill").Sized(184, 68);
-        purse.Icon(icon, 80).At(-14, -7);
+        purse.Icon(icon, 80).At(-14, -7).ExplainMoney(on: purse.Get<Image>(), below: true);
         return purse.Object.Add(new Sign { Label = purse.Text("amount", Phrase.Plain(amount), 38).Inset(68, 0, 18) });
     }
 

@@ -28,13 +28,16 @@ public sealed partial class Area
         var frame = tile.Plate("rarity/rare.prize").Inset();
         frame.Object.Add<CanvasGroup>();
         var ground = frame.Plate("rarity/rare.ground").Inset(Edge, Edge, Edge, foot);
+        var rays = ground.Plate("rays/prize").Inset().Hidden();
+        var icon = ground.Icon("reward/unknown", 0).Inset(Edge, 6, Edge, 6);
+        icon.ExplainMoney(on: frame.Get<Image>());
         return tile.Object.Add(new RewardTile
         {
             Glow = glow,
             Frame = frame,
             Ground = ground.Get<Image>()!,
-            Rays = ground.Plate("rays/prize").Inset().Hidden(),
-            Icon = ground.Icon("reward/unknown", 0).Inset(Edge, 6, Edge, 6),
+            Rays = rays,
+            Icon = icon,
             Mark = ground.Text("rarity/rare.amount", default, width * .46f).Inset(4, 0, 4).Hidden(),
             Amount = frame.Text("rarity/rare.amount", default, textSize).Across(Edge, 12, Edge, foot - 12, Corner.Bottom),
             Seal = tile.RaisedIcon("sign/tick", 72).At(-14, -18, from: Corner.TopRight).Hidden(),

@@ -31,6 +31,16 @@ public static class Badges
     /// <summary>Tells a mouse that rests on the part what it is.</summary>
     public static void Hint(this Component part, Phrase name) => TooltipButton.Hint(AreaOf(part), name);
 
+    /// <summary>Tells a mouse that rests on an icon of money, or on a text with some, what it is for.</summary>
+    /// <param name="on">What the mouse meets; the icon or the text itself when it is left out.</param>
+    public static T ExplainMoney<T>(this T money, Graphic? on = null, bool below = false) where T : Graphic
+    {
+        on ??= money;
+        on.TakesHits = true;
+        on.Object.Add(new MoneyHint { Money = money, IsBelow = below });
+        return money;
+    }
+
     /// <summary>A lock: the part cannot be used yet.</summary>
     public static Image Padlock(this Component part) => AreaOf(part).RaisedIcon("sign/lock", 78).At(-18, -34, from: Corner.TopRight);
 

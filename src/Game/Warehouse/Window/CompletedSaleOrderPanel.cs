@@ -19,7 +19,7 @@ public sealed class CompletedSaleOrderPanel : OrderPanel, ILayout
         _product = OrderedProduct.In(card, TextSize.Medium, Tint.Yellow);
         var lines = card.Column(0).Fill();
         lines.Heading("done.SnO", TextSize.Body, on: Tint.Yellow);
-        _orderRewardText = lines.Heading(size: TextSize.Medium, on: Tint.Yellow);
+        _orderRewardText = lines.Heading(size: TextSize.Medium, on: Tint.Yellow).ExplainMoney();
         _claimRewardButton = card.Button("claim.SnO", size: ButtonSize.Small).Sized(250).Named("claim");
     }
 

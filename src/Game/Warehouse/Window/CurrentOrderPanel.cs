@@ -19,7 +19,7 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
     {
         var top = news.Row();
         top.Heading(heading, TextSize.Body).Fill();
-        _orderRewardText = top.Heading(size: TextSize.Medium);
+        _orderRewardText = top.Heading(size: TextSize.Medium).ExplainMoney();
         _sliderCurrentLoad = news.Bar(height: 36);
     }
 
@@ -40,7 +40,10 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
 }
 
 /// <summary>The player's sale on its way to the truck.</summary>
-public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel("transport/van.blue", "road.SnO");
+public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel(Van, "road.SnO")
+{
+    public const string Van = "transport/van.blue";
+}
 
 /// <summary>The manager's sale on its way to the truck.</summary>
 public sealed class CurrentManagerOrderPanel() : CurrentOrderPanel("menu/managers", "autoorder.SnO");

@@ -10,10 +10,11 @@ public sealed class QueueOrderPanel : AcceptedOrderPanel
     protected override void AddNews(Area news)
     {
         news.Description("queue.SnO", TextSize.Small);
-        _orderRewardText = news.Heading(size: TextSize.Medium);
+        _orderRewardText = news.Heading(size: TextSize.Medium).ExplainMoney();
     }
 
-    protected override string PictureOf(IOrder order) => OrderLooks.ClientOf(order);
+    /// <summary>The face of an ordinary customer belongs to his place among the offers.</summary>
+    protected override string PictureOf(IOrder order) => order is SalesOrder ? CurrentSaleOrderPanel.Van : OrderLooks.ClientOf(order);
 
     protected override void Fill(IOrder order)
     {

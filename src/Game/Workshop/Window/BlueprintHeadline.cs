@@ -32,10 +32,10 @@ public sealed class BlueprintHeadline : Component, ILayout
         var head = lines.Row();
         _name = head.Heading(size: TextSize.Large).Fill();
         _stars = WorkshopGosSetter.Stars(head);
-        _rewards = lines.Heading();
+        _rewards = lines.Heading().ExplainMoney();
         Notes = lines.Row().Sized(height: 56);
         _withLuck = Notes.Description("luck.workshop", TextSize.Body).Hidden();
-        _luck = Notes.Heading();
+        _luck = Notes.Heading().ExplainMoney();
         _chances = Notes.Info(size: 48);
         _rewards.PictureSize = _luck.PictureSize = 1.4f;
     }
@@ -52,21 +52,21 @@ public sealed class BlueprintHeadline : Component, ILayout
     }
 
     /// <summary>What any order of it brings at its level; that of one which is not opened is a secret.</summary>
-    public void Show(Blueprint blueprint, double incomeMod)
+    public void Show(Blueprint blueprint, OrderBonus bonus)
     {
         var (data, level, look) = (blueprint.Data, blueprint.CurrentLevel, BlueprintLooks.Of(blueprint.ID));
         ShowBlueprint(data, blueprint.IsOpened ? look : look with { Ground = Tint.Grey },
             blueprint.IsOpened ? look.LocKey : BlueprintLooks.Locked.LocKey);
         _picture.SetGrayscale(!blueprint.IsOpened);
         ShowRewards(data, data.HardRewardMin > 0 ? $"{Hard(data.HardRewardMin)}-{Hard(data.HardRewardMax)}" : "",
-            ("currency/medal", MathF.Round((float)(level.MedalMod * data.PrestigeMedalsReward * incomeMod))), ("sign/experience", level.Exp));
+            ("currency/medal", bonus.MedalsOf(data, level)), ("sign/experience", bonus.ExpOf(level)));
         if (blueprint.IsOpened) return;
         _stars.Hide();
         _rewards.Text = Money.Of("currency/medal", "?");
         _luck.Hidden();
         _chances.Hidden();
 
-        int Hard(int amount) => (int)(float)(incomeMod * (level.HardMod * amount));
+        int Hard(int amount) => (int)(float)(bonus.Income * (level.HardMod * amount));
     }
 
     private void ShowBlueprint(WorkshopBlueprintData data, BlueprintInfoItem look, string name)

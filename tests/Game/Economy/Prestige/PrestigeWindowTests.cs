@@ -49,6 +49,22 @@ public sealed class PrestigeWindowTests : IDisposable
     }
 
     [Fact]
+    public void Coins_and_medals_are_one_price_that_tells_how_much_of_each_there_is_while_it_is_too_little()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 1, Money = 4e6, Medals = 10 });
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        game.Pass(1);
+        string price = Assert.Single(game.Texts("PrestigeWindow/offer"), static text => text.Contains("currency/medal"));
+        Assert.Matches(@"currency/soft.*>4m</color>/19m \+ .*currency/medal""> 10$", price);
+
+        game.Get<ISoftCurrency>().AddSoftCurrency("", "", 2e7);
+        game.Pass(.1);
+        game.Click($"{nameof(PrestigeWindow)}/build.prestige");
+        game.Pass(1);
+        Assert.Contains(game.Texts("PrestigeWindow/bubble"), static text => text.Contains("19m + "));
+    }
+
+    [Fact]
     public void The_ladder_shows_what_is_built_the_next_tier_and_a_mystery()
     {
         Open();

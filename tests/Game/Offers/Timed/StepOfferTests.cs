@@ -134,6 +134,37 @@ public sealed class StepOfferTests
     }
 
     [Fact]
+    public void The_cascades_button_calls_while_the_next_step_costs_nothing()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
+        game.CompleteOrder();
+        var cascades = game.Family<CascadeOfferFamily>();
+        var button = game.Get<CascadeOfferActivateButton>();
+        while (cascades.OpenStep is { } step)
+        {
+            Assert.Equal(step.TypeCost == StepCosts.Free, button.IsShowing);
+            Take(game, step);
+        }
+        Assert.False(button.IsShowing); // the next one waits for a tier
+    }
+
+    [Fact]
+    public void The_week_offers_button_does_not_call_for_an_advert_which_members_of_the_club_need_not_watch()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
+        game.Restart(away: 4 * Day);
+        game.Settle();
+        var button = game.Get<ActivateWeekOfferButton>();
+        Assert.True(button.IsShowing);
+        game.Get<WeekOfferPopup>().StepTaken.Raise(1);
+        Assert.False(button.IsShowing);
+
+        game.Buy(VipClubOfferFamily.OfferId); // no more adverts
+        game.Settle();
+        Assert.True(button.IsShowing);
+    }
+
+    [Fact]
     public void A_cascade_opened_from_the_shop_leads_back_to_it()
     {
         using var game = new GameDriver(new GameSetup { Offers = true });

@@ -68,7 +68,7 @@ public sealed class LeaderboardRewardsLayoutItem : Component, ILayout
     public void Build(Area area)
     {
         _ground = area.Sized(Size, Size).Plate("leaderboard/reward").Inset();
-        _icon = _ground.Icon("currency/hard", 66).At(0, 4, from: Corner.Top);
+        _icon = _ground.Icon("currency/hard", 66).At(0, 4, from: Corner.Top).ExplainMoney();
         _countText = _ground.Label(size: TextSize.Small).At(0, -14, from: Corner.Bottom);
     }
 

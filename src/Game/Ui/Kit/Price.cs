@@ -1,0 +1,23 @@
+namespace Velmora.Game;
+
+/// <summary>Writes what something costs. Several things read as one price, and of what is short the player sees how much he has.</summary>
+public static class Price
+{
+    /// <summary>Both can be read on their ground; that of buttons also while they are switched off.</summary>
+    private const string ShortOnButton = "#FFB3A6", ShortOnCard = "#D8332E";
+
+    /// <summary>A part of the price, such as "30", or "12/30" with a red 12 while there are too few.</summary>
+    public static string Of(string icon, double held, double cost, bool onCard = false) =>
+        held < cost ? Counted(icon, held, cost, onCard) : Money.Of(icon, Utils.ShortStringRound(cost));
+
+    /// <summary>A part that is collected for this purpose, so it always shows how far that has come.</summary>
+    public static string Counted(string icon, double held, double cost, bool onCard = false)
+    {
+        string amount = Utils.ShortStringRound(held);
+        if (held < cost) amount = $"<color={(onCard ? ShortOnCard : ShortOnButton)}>{amount}</color>";
+        return Money.Of(icon, $"{amount}/{Utils.ShortStringRound(cost)}");
+    }
+
+    /// <summary>All parts are to be paid.</summary>
+    public static string Sum(params IEnumerable<string> parts) => string.Join(" + ", parts);
+}
