@@ -110,7 +110,7 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         MachineIncome.Of(_getManufacturer.GetManufactureController(type).Manufacturer(line), withSpeedMod);
 
     private void ShowGeneral() => _view!.UpdateStats(new GeneralStats(
-        _data.ProductionIncomePerMinute, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
+        _data.MachinesIncomePerMinute + _brigades.IncomeOfWorkers, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
         _medalCurrency.MedalBalance, _hardCurrency.HardCurrBalance, _prestige.MaxPrestige, _prestige.CurrentTier,
         _welcomeReward.TimeLimitMinutes * 60, _cityEvents.FinishedEvents));
 }
