@@ -20,12 +20,12 @@ public sealed class FieldEffects(
     /// <summary>Seconds that somebody with the given skill needs to pick a bush.</summary>
     public float PickingTime(TreeParametersData tree, float skill) =>
         (tree.CollectTime - skill * tree.CollectMod)
-        / speedMod.SpeedModifier
+        / speedMod.WorkingSpeed()
         / tradePosts.GetTradePostEffectValue(ParkTradePostEffectType.Speed, Pickers)
         * office.GetOfficeEffectByType(PlayerOfficeItemEffectType.SpeedPickers);
 
     /// <summary>Seconds for what usually takes the given ones.</summary>
-    public float WateringTime(float usual) => usual / speedMod.SpeedModifier;
+    public float WateringTime(float usual) => usual / speedMod.WorkingSpeed();
 
     private double Income(string who) =>
         (accumulated ? incomeMod.IncomeModifierAccumulated(0) : incomeMod.IncomeModifier(GameLocation.Factory, -1))

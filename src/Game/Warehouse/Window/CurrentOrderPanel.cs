@@ -40,7 +40,10 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
 }
 
 /// <summary>The player's sale on its way to the truck, which leaves when it has all.</summary>
-public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel("transport/van.blue", "loading.SnO");
+public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel(Van, "loading.SnO")
+{
+    public const string Van = "transport/van.blue";
+}
 
 /// <summary>The manager's sale on its way to the truck.</summary>
 public sealed class CurrentManagerOrderPanel() : CurrentOrderPanel("menu/managers", "autoorder.SnO");
