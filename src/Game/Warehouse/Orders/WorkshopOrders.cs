@@ -4,8 +4,17 @@ namespace Velmora.Game;
 internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int cooldown)
     : OrderCycle(line, static order => order.Type == OrderType.Workshop)
 {
+    /// <summary>In this tier the player hears of the workshop even while its site is closed.</summary>
+    private const int TierOfAnnouncement = 3;
+
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ISpecialOffer _specialOffer = null!;
+    [Inject] private IPrestige _prestige = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+
+    public bool AreKnown => _workshop.State != WorkshopStage.NonExists
+        && (_workshop.State > WorkshopStage.Stage1Locked || _prestige.CurrentTier == TierOfAnnouncement)
+        && _tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.Workshop);
 
     /// <summary>Waits for the player to take it.</summary>
     public WorkshopOrder? Offer { get; set; }

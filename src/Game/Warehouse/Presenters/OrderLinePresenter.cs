@@ -4,7 +4,6 @@ namespace Velmora.Game;
 internal sealed class OrderLinePresenter(OrderBook book, CityEventType city) : WindowPresenter
 {
     [Inject] private RewardEffectContainer _rewardEffects = null!;
-    [Inject] private IWorkshop _workshop = null!;
 
     protected override void Connect()
     {
@@ -16,8 +15,7 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city) : W
 
     protected override void OnOpen()
     {
-        bool hasDeliveries = _workshop.State is > WorkshopStage.Stage1Locked and < WorkshopStage.NonExists;
-        Window.AcceptedOrders.SetQueue(book.ManagerSales.Manager.CanBeAutomated, hasDeliveries);
+        Window.AcceptedOrders.SetQueue(book.ManagerSales.Manager.CanBeAutomated, book.Deliveries.AreKnown);
         Refresh();
     }
 
