@@ -173,7 +173,7 @@ public sealed class OpeningTests : IDisposable
     {
         var hand = _game.Get<TutorialIndicatorsView>().Object.GetAllBelow<Image>().Single(static image => image.Sprite == Sprites.Get("sign/hand"));
         var fist = hand.Rect.ToScreen(Vector2.Zero);
-        foreach (var label in (widget.GetAbove<PanelBase>()?.Object ?? widget).GetAllBelow<TextLabel>())
+        foreach (var label in (_game.Window?.Object ?? widget).GetAllBelow<TextLabel>())
         {
             var (low, high) = label.Seen;
             Assert.False(fist == Vector2.Clamp(fist, low, high), $"The hand at {Sight.PathOf(widget)} covers \"{label.Text}\".");

@@ -50,10 +50,10 @@ internal static class HandApproach
         return (low + high) / 2 + away * ((high - low) / 2 / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)) + new Vector2(distance));
     }
 
-    /// <summary>Those of the widget's window. The HUD is too dark to be read meanwhile, but for the widget itself.</summary>
+    /// <summary>Those of the open window. Without one it is too dark to read anything but the widget itself.</summary>
     private static (Vector2 Low, Vector2 High)[] FindWords(UiRect target, UiRect screen)
     {
-        var around = target.Object.GetAbove<PanelBase>()?.Object ?? target.Object;
+        var around = ViewHolder.CurrentPanel?.Object ?? target.Object;
         return
         [
             .. around.GetAllBelow<TextLabel>().Where(static label => label.Text.Length > 0).Select(static label => label.Seen)
