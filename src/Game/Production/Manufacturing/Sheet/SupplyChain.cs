@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <param name="News">A key: what is wrong there.</param>
 public readonly record struct Holdup(string Icon, string News);
 
-/// <summary>Goes back from a machine that waits to the step that keeps it waiting: the last one that still has something to work on.</summary>
+/// <summary>Goes back from a machine that waits to the step that keeps it waiting: the last one with more to do than it can.</summary>
 internal sealed class SupplyChain
 {
     [Inject] private IBrigadesController _farm = null!;
@@ -30,34 +30,34 @@ internal sealed class SupplyChain
         HoldupOf(machine, type) ?? Slow(MachineTexts.IconOf(type), !machine.IsMaxOptimizationLevel);
 
     private Holdup BeforeOvens() =>
-        HasGoods(_pit) ? Slow(TransportType.PitToOvenTransport)
-        : HasGoods(_capsules) ? Slow(TransportType.TankToPitTransport)
-        : At(_tanks.SyrupTanks.FirstOrDefault(static tank => !tank.LacksMaterial) ?? _tanks.SyrupTanks[0], ManufacturingType.Recycling);
+        PiledUp(StockOf(_pit), TransportType.PitToOvenTransport)
+        ?? PiledUp(StockOf(_capsules), TransportType.TankToPitTransport)
+        ?? At(_tanks.SyrupTanks.FirstOrDefault(static tank => tank.LacksMaterial) ?? _tanks.SyrupTanks[0], ManufacturingType.Recycling);
 
     private Holdup BeforeTanks()
     {
-        if (_depot.TotalStoredItems > 0) return Slow(TransportType.BoxesDepotToTankTransport);
-        if (HasGoods(_fields))
-        {
-            var slow = Slow(TransportType.FieldToBoxesDepotTransport);
-            return _trucks.HasIdleAndInactiveEntities ? slow with { News = "asleep.hud" } : slow;
-        }
-        return _farm.IsThirsty ? Slow("field/can", _farm.WateringManBrigades.CanImprove) : Slow("people/worker.orange", _farm.PickersBrigades.CanImprove);
+        if (PiledUp(_depot.TotalStoredItems, TransportType.BoxesDepotToTankTransport) is { } loaders) return loaders;
+        int picked = StockOf(_fields);
+        if (picked > 0 && _trucks.HasIdleAndInactiveEntities) return new(TransportingWindow.IconOf(_trucks.Type), "asleep.hud");
+        return PiledUp(picked, _trucks.Type) ?? (_farm.IsThirsty
+            ? Slow("field/can", _farm.WateringManBrigades.CanImprove)
+            : Slow("people/worker.orange", _farm.PickersBrigades.CanImprove));
     }
 
-    private Holdup Slow(TransportType type)
+    /// <summary>A fleet is too slow where more is waiting than it takes with its next trip.</summary>
+    private Holdup? PiledUp(int waiting, TransportType type)
     {
         var fleet = _fleets.GetController(type);
-        return Slow(TransportingWindow.IconOf(type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel);
+        return waiting > fleet.Count * fleet.Capacity ? Slow(TransportingWindow.IconOf(type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel) : null;
     }
 
     /// <summary>Nobody is told to improve what is as good as it can be.</summary>
     private static Holdup Slow(string icon, bool canImprove) => new(icon, canImprove ? "slow.builds" : "waits.builds");
 
-    private static bool HasGoods<T>(ITakeStorageBehaviour<T> store) where T : class
+    private static int StockOf<T>(ITakeStorageBehaviour<T> store) where T : class
     {
-        foreach (int id in store.GetStorageToTakeList())
-            if (store.ItemsInStorage(id) > 0) return true;
-        return false;
+        int stock = 0;
+        foreach (int id in store.GetStorageToTakeList()) stock += store.ItemsInStorage(id);
+        return stock;
     }
 }
