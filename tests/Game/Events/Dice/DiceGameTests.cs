@@ -62,12 +62,12 @@ public sealed class DiceGameTests
         game.Pass(.5);
         Assert.False(game.DiceBoard.Cubes.HaveFallen);
         Assert.Contains("0/50", game.Texts(Table));
-        Assert.DoesNotContain("Lucky seven!", game.Texts(Table));
+        Assert.DoesNotContain("Lucky seven: two prizes!", game.Texts(Table));
 
         game.Until(() => game.DiceBoard.Cubes.HaveFallen);
         game.Pass(.1);
         Assert.Contains("7/50", game.Texts(Table));
-        Assert.Contains("Lucky seven!", game.Texts(Table));
+        Assert.Contains("Lucky seven: two prizes!", game.Texts(Table));
     }
 
     [Theory]
