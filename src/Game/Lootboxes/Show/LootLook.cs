@@ -64,7 +64,8 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
     private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager
         ? new(manager.IconID, manager.CardRarity.Look(), manager.NameID, amount)
         {
-            Sort = LootLook.SortOf(manager.CardRarity.Look()), Level = LootLook.LevelOf(manager.Level), Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)),
+            Sort = LootLook.SortOf(manager.CardRarity.Look()), Level = LootLook.LevelOf(manager.Level),
+            Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)),
         }
         : new(ManagerIds.FaceOf(id), Rarity.Rare, ManagerIds.NameKeyOf(id), amount) { Sort = LootLook.SortOf(Rarity.Rare) };
 }

@@ -96,6 +96,19 @@ public sealed class DiceGameTests
     }
 
     [Fact]
+    public void A_free_roll_that_comes_late_goes_on_from_where_the_broken_move_would_have_ended()
+    {
+        using var game = new GameDriver(DiceSetup(moves: 1).Sheet<DiceGameCombinationData>(static row => row.Items = [Pair("3/4")]));
+        game.OpenDice();
+        game.Click($"{Table}/roll");
+        game.Until(() => game.DiceBoard.Car.IsMoving);
+        game.Dice.OnFreeRoll(AdWatchResult.Watched);
+        game.AwaitDiceMove();
+        Assert.Equal((7, 2 * (1 + 8)), (game.DiceBoard.Car.Sector, game.Purse.Crystals));
+        Assert.Contains($"{game.Purse.Crystals}", game.Texts(Table));
+    }
+
+    [Fact]
     public void A_kill_in_the_middle_of_a_roll_gives_the_move_back()
     {
         using var game = new GameDriver(DiceSetup(moves: 3));

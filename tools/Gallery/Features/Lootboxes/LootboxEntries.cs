@@ -15,7 +15,7 @@ internal static class LootboxEntries
         Manager("Slicing1.Manager", Rarity.Rare), Manager("Storage.Manager", Rarity.Rare), Manager("Time.Manager", Rarity.Epic),
     ];
 
-    private static LootLook TreeLoot => LootLook.OfTree("Epic_Tree_5", (Tree.IconOf("Epic_Tree_5"), Rarity.Epic, 2), "3");
+    private static LootLook Tree => LootLook.OfTree("Epic_Tree_5", (Velmora.Game.Tree.IconOf("Epic_Tree_5"), Rarity.Epic, 2), "3");
 
     [Entry("lootbox", "card", "module", "tree", "opening", "overview", "pages", "office")]
     private static void ShowOpening(Stage stage)
@@ -30,8 +30,8 @@ internal static class LootboxEntries
         panel.OnShowEnded.Add(box.ScaleDown);
         panel.OnSkipStage.Add(box.ShakeAgain);
         box.Activate("PremiumLootbox");
-        if (state == "office") panel.Activate("ModuleBigLootbox.name", OfOffice(), isOfficeItems: true);
-        else if (state is "module" or "tree") panel.Activate("FreeLootbox.name", state == "tree" ? [TreeLoot, .. Loot] : OfOffice(), isOfficeItems: false);
+        if (state is "office" or "module") panel.Activate("ModuleBigLootbox.name", OfOffice(), isOfficeItems: true);
+        else if (state == "tree") panel.Activate("PremiumLootbox.name", [Loot[0], Tree, .. Loot], isOfficeItems: false);
         else panel.Activate("PremiumLootbox.name", Loot[..(state == "overview" ? 3 : state == "pages" ? 9 : 7)], isOfficeItems: false);
         if (state is "overview" or "pages" or "office")
         {
