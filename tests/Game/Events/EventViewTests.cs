@@ -18,7 +18,7 @@ public sealed class EventViewTests : IDisposable
 
     [Theory]
     [InlineData(0, 50, "Goal 1", "50/100", new[] { .5f, .06f, 0, 0 })]
-    [InlineData(3, 800, "Goal 3 <sprite name=\"line/next\"> 4", "800/1k", new[] { .2f, .68f, 0, 0 })]
+    [InlineData(3, 800, "Goal 3 <sprite name=\"line/next\"> 4", "800/1k", new[] { .8f, .75f, 0, 0 })]
     [InlineData(9, 7000, "Goal 9", "7k/6k", new[] { 1f, 1, 1, 1 })]
     public void The_ladder_of_goals_is_filled_as_far_as_the_player_has_come(
         int reached, double earned, string heading, string amounts, float[] shares)

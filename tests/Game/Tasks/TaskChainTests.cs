@@ -420,6 +420,15 @@ public sealed class TaskChainTests
         Assert.Equal([4, 5, 6], Shown(game, static task => task.TaskNumber));
     }
 
+    [Fact]
+    public void A_task_counts_in_the_numbers_of_its_words()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "syrup1", "Increase", "Macro", 1050)));
+        string[] texts = game.Texts(nameof(TasksWindowView));
+        Assert.Contains(texts, static text => text.EndsWith(" 1050"));
+        Assert.Contains(texts, static text => text.EndsWith("/1050"));
+    }
+
     private static TaskData Sell(int number) => Row(number, "Product", "Sell", "Product", 10);
 
     private static TaskData Row(

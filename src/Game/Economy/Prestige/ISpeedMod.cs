@@ -18,3 +18,9 @@ public interface ISpeedMod
 
     void InvokeOnSpeedModChange();
 }
+
+public static class SpeedModExtensions
+{
+    /// <summary>What times of work are divided by: while the game stands still, everybody reckons with the usual speed.</summary>
+    public static float WorkingSpeed(this ISpeedMod speed) => speed.SpeedModifier is > 0 and var running ? running : 1;
+}

@@ -42,13 +42,16 @@ public sealed class CrossStats
 
     public double ProductIncome => RecyclingProductIncome + ManufacturingProductIncome;
 
-    public double ProductionIncomePerMinute
+    /// <summary>What rewards, prices and absences build on: the fields count by their levels, however many people work there.</summary>
+    public double ProductionIncomePerMinute => MachinesIncomePerMinute + PickersIncome + WateringIncome;
+
+    public double MachinesIncomePerMinute
     {
         get
         {
             double income = 0;
             foreach (var line in ProductionLines) income += line.TotalIncomePerMinute;
-            return income + PickersIncome + WateringIncome;
+            return income;
         }
     }
 

@@ -8,18 +8,17 @@ public sealed partial class FieldsStatsView : Component
     public void UpdateStats(FieldsStats stats)
     {
         _incomePerMinute.Text = Utils.ShortString(stats.TotalIncomePerMinute);
-        _pickTime.Say(stats.TotalProductionTime <= 0 ? Phrase.Plain("—") : StatsCards.Seconds($"{stats.TotalProductionTime:0.##}"));
+        _pickTime.Say(stats.TotalProductionTime <= 0 ? Phrase.Plain("—") : StatsCards.Seconds(Utils.ShortString(stats.TotalProductionTime)));
         _fieldsCount.Say(Fact("Fields.statistics", stats.FieldsCount));
         _treesCount.Say(Fact("Trees.statistics", stats.TreesCount));
         _pickersAmount.Say(Fact("number.workers1.statistics", stats.PickersCount));
         _wateringAmount.Say(Fact("number.workers2.statistics", stats.WaterersCount));
-        _pickersPerformance.Say(Fact("speed.workers1.statistics", Speed(stats.PickersPerformance)));
-        var watering = stats.WaterersCount < 1 ? Phrase.Of("absent.statistics") : Speed(stats.WaterersPerformance);
-        _wateringPerformance.Say(Fact("speed.workers2.statistics", watering));
+        _pickersPerformance.Say(Pace("speed.workers1.statistics", stats.PickersCount, stats.PickersPerformance));
+        _wateringPerformance.Say(Pace("speed.workers2.statistics", stats.WaterersCount, stats.WaterersPerformance));
     }
 
-    private static Phrase Speed(double seconds) =>
-        Phrase.Plain("{0} / {1}", StatsCards.Seconds(Utils.ShortString(seconds)), Money.Icon("field/Base_Tree.ripe"));
+    private static Phrase Pace(string name, int workers, double seconds) => workers < 1 ? "absent.statistics"
+        : Fact(name, Phrase.Plain("{0} / {1}", StatsCards.Seconds(Utils.ShortString(seconds)), Money.Icon("field/Base_Tree.ripe")));
 
     private static Phrase Fact(string name, object value) => Phrase.Plain("{0}: {1}", Phrase.Of(name), value);
 }

@@ -102,7 +102,7 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
     {
         if (!IsOpen) return;
         _view!.UpdateStats(new GeneralStats(
-            _data.ProductionIncomePerMinute, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
+            _data.MachinesIncomePerMinute + _brigades.IncomeOfWorkers, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
             _medalCurrency.MedalBalance, _hardCurrency.HardCurrBalance, _prestige.MaxPrestige, _prestige.CurrentTier,
             _welcomeReward.TimeLimitMinutes * 60, _cityEvents.FinishedEvents));
     }

@@ -28,7 +28,7 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
     public void SetProgression(string rewardType, double current, double goal, int rewardIndex, int maximumRewardIndex)
     {
         SetVisible(true);
-        _bar.Show((float)Math.Clamp(current / goal, 0, 1), GoalLadder.TextOf(current, goal));
+        GoalLadder.ShowOn(_bar, current, goal);
         var stage = (rewardIndex, maximumRewardIndex, IsReached: current >= goal);
         if (stage == _stage) return;
         if (_stage is not null)

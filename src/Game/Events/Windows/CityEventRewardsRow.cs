@@ -50,7 +50,7 @@ internal sealed class CityEventRewardsRow : Component, ILayout
     private float ShareOfRail(GoalLadder ladder)
     {
         int current = _places.FindIndex(place => ladder.StatusOf(place.Goal) == RewardStatus.Current);
-        if (current >= 0) return float.Lerp(MarkOf(current - 1), MarkOf(current), ladder.Share);
+        if (current >= 0) return float.Lerp(MarkOf(current - 1), MarkOf(current), ladder.ShareOfStep);
         return ladder.Earned >= _places[^1].Goal.SoftGoal ? 1 : 0;
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class CityEventsRewardsWindow : PanelBase, ICityEventsRewa
         if (_rewards.Length == 0) return;
         var ladder = new GoalLadder(_rewards, eventProgressStage, accumulatedSoft);
         _currentReward.Show(ladder.Next, RewardStatus.None);
-        _currentRewardBar.Show(ladder.Share, GoalLadder.TextOf(accumulatedSoft, ladder.Next.SoftGoal));
+        GoalLadder.ShowOn(_currentRewardBar, accumulatedSoft, ladder.Next.SoftGoal);
         _currentTargetText.Say("goal.events", NumbersOf(ladder));
         foreach (var row in _rewardsRows) row.Show(ladder);
         ScrollTo(Array.IndexOf(_rewards, ladder.Next) / CityEventRewardsRow.Length);

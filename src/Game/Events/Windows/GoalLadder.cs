@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>How a goal stands.</summary>
@@ -20,9 +22,16 @@ internal readonly record struct GoalLadder(EventRewards[] Goals, int Stage, doub
     /// <summary>The goal that he works on; in the end the last one.</summary>
     public EventRewards Next => IsClimbed ? Goals[^1] : Goals[CurrentPlace];
 
-    /// <summary>What he has earned since the goal before, as a share of the whole next goal.</summary>
-    public float Share => IsClimbed ? 1
-        : (float)Math.Clamp((Earned - (CurrentPlace > 0 ? Goals[CurrentPlace - 1].SoftGoal : 0)) / Next.SoftGoal, 0, 1);
+    /// <summary>How much of the way from the goal before to the next one lies behind him.</summary>
+    public float ShareOfStep
+    {
+        get
+        {
+            if (IsClimbed) return 1;
+            double before = CurrentPlace > 0 ? Goals[CurrentPlace - 1].SoftGoal : 0;
+            return (float)Math.Clamp((Earned - before) / (Next.SoftGoal - before), 0, 1);
+        }
+    }
 
     private int CurrentPlace
     {
@@ -33,7 +42,9 @@ internal readonly record struct GoalLadder(EventRewards[] Goals, int Stage, doub
         }
     }
 
-    public static string TextOf(double earned, double goal) => $"{Utils.ShortString(earned)}/{Utils.ShortString(goal)}";
+    /// <summary>The bar of a goal is as full as its numbers say.</summary>
+    public static void ShowOn(Bar bar, double earned, double goal) =>
+        bar.Show((float)Math.Clamp(earned / goal, 0, 1), $"{Utils.ShortString(earned)}/{Utils.ShortString(goal)}");
 
     public RewardStatus StatusOf(EventRewards goal) =>
         goal.RewardIndex <= Stage ? RewardStatus.Completed : goal.RewardIndex == Stage + 1 ? RewardStatus.Current : RewardStatus.NotCompleted;

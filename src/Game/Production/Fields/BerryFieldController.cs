@@ -77,8 +77,8 @@ public sealed class BerryFieldController : IFieldController
 
     public int GetDryBushesCount() => BerryBushControllers.Count(static bush => bush.BushState == BerryBushState.NeedWatering);
 
-    /// <summary>Seconds that the fastest bush takes from watered to ripe.</summary>
-    public int GetBushesGrowthTime() => (int)BerryBushControllers.Min(static bush => bush.GrowthTime);
+    /// <summary>Seconds from watered to ripe, for a bush that is watered now.</summary>
+    public int GetBushesGrowthTime() => (int)_effects.GrowthTime(CurrentTreeParameters);
 
     public float ActualWorkingTime(float processingTime) => _effects.PickingTime(CurrentTreeParameters, processingTime);
 

@@ -13,6 +13,8 @@ public sealed class BrigadesCoordinationController :
     /// <summary>From this tier on the first picker is a gift.</summary>
     private const int TierWithFreePicker = 2;
 
+    private const double Minute = 60;
+
     /// <summary>The fields that a truck may load from.</summary>
     private static readonly int[] _storagesList = [0, 1, 2, 3];
 
@@ -54,6 +56,15 @@ public sealed class BrigadesCoordinationController :
 
     public double NextFieldPrice =>
         Fields.Count < MaxFields ? _gameData.BerryFieldPriceData[Fields.Count].FieldPriceByEvent(_cityEvents.CurrentCityEvent) : 0;
+
+    /// <summary>What each picker earns in a minute of work, as the mean of all fields.</summary>
+    public double IncomeOfPicker => PickersBrigades.IncomeAfterWork
+        * Fields.Average(each => each.CurrentTreeParameters.IncomeMod * Minute / each.ActualWorkingTime(PickersBrigades.WorkingTime));
+
+    /// <summary>What each waterer earns in a minute of work.</summary>
+    public double IncomeOfWaterer => WateringManBrigades.IncomeAfterWork * Minute / WateringManBrigades.WorkingTime;
+
+    public double IncomeOfWorkers => PickersBrigades.Count * IncomeOfPicker + WateringManBrigades.Count * IncomeOfWaterer;
 
     IReadOnlyList<IFieldController> IBrigadesController.Fields => Fields;
 

@@ -8,24 +8,24 @@ public sealed class FieldEffects(
 {
     private const string Pickers = "Pickers", Waterers = "Waterers";
 
-    /// <summary>What the time of growing is multiplied by.</summary>
-    public float GrowthTime => vipManagers.GetVipMangerEffect2ByType(VipManagerType.Fields);
-
     public double PickersIncome =>
         Income(Pickers) * office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePickers)
             * trees.GetTreeEffect(Pickers, TreeEffectType.Income);
 
     public double WaterersIncome => Income(Waterers);
 
+    /// <summary>Seconds from watered to ripe.</summary>
+    public float GrowthTime(TreeParametersData tree) => tree.GrowthTime * vipManagers.GetVipMangerEffect2ByType(VipManagerType.Fields);
+
     /// <summary>Seconds that somebody with the given skill needs to pick a bush.</summary>
     public float PickingTime(TreeParametersData tree, float skill) =>
         (tree.CollectTime - skill * tree.CollectMod)
-        / speedMod.SpeedModifier
+        / speedMod.WorkingSpeed()
         / tradePosts.GetTradePostEffectValue(ParkTradePostEffectType.Speed, Pickers)
         * office.GetOfficeEffectByType(PlayerOfficeItemEffectType.SpeedPickers);
 
     /// <summary>Seconds for what usually takes the given ones.</summary>
-    public float WateringTime(float usual) => usual / speedMod.SpeedModifier;
+    public float WateringTime(float usual) => usual / speedMod.WorkingSpeed();
 
     private double Income(string who) =>
         (accumulated ? incomeMod.IncomeModifierAccumulated(0) : incomeMod.IncomeModifier(GameLocation.Factory, -1))

@@ -16,6 +16,9 @@ public interface IBrigadesController
 
     IBrigade WateringManBrigades { get; }
 
+    /// <summary>What all who work there earn in a minute of work: the one income of the fields that the player is shown.</summary>
+    double IncomeOfWorkers { get; }
+
     /// <summary>The ripe bushes of a field.</summary>
     int BushesWithBerriesCount(int id) => Fields[id].GetBushesWithBerriesCount();
 

@@ -133,8 +133,7 @@ public abstract class ProductManufacturer(
     /// <summary>How many steps of speed lie between two looks.</summary>
     protected virtual int OptimizationsPerLook => 25;
 
-    /// <summary>The game's speed; while the game stands still, machines reckon with their usual one.</summary>
-    protected float SpeedMod => services.SpeedMod.SpeedModifier is > 0 and var speed ? speed : 1;
+    protected float SpeedMod => services.SpeedMod.WorkingSpeed();
 
     private float PriceReduction => services.TradePosts.GetTradePostEffectValue(ParkTradePostEffectType.UpgradeCost, StringID);
 

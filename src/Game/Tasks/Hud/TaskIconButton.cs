@@ -8,8 +8,12 @@ namespace Velmora.Game;
 public readonly record struct TaskGoal(string Icon, Phrase Description, string Reward, bool HasBar = true);
 
 /// <summary>How far a task has come.</summary>
-public readonly record struct TaskProgress(double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true)
+/// <param name="IsMoney">Written short, as everywhere; all else is counted in full, as the task's own words do.</param>
+public readonly record struct TaskProgress(
+    double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true, bool IsMoney = false)
 {
+    public string Amounts => IsMoney ? $"{Utils.ShortString(Current)}/{Utils.ShortString(Target)}" : $"{Math.Floor(Current)}/{Target}";
+
     public bool IsOpen => Status is TaskStatus.Generated or TaskStatus.Active;
 
     public float Share => IsOpen ? (float)(Current / Target) : 1;
@@ -56,7 +60,7 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         Progress = progress;
         _progressBar.Show(progress.Share);
         _progressBar.Label.Say(progress.IsOpen
-            ? Phrase.Plain($"{Utils.ShortString(progress.Current)}/{Utils.ShortString(progress.Target)}") : "Completed.tasks");
+            ? Phrase.Plain(progress.Amounts) : "Completed.tasks");
         _progressBar.Tint = CanClaim ? Tint.Yellow : Tint.Green;
         ProgressButton.Object.SetActive(progress.IsOpen && progress.HasHint);
         ClaimButton.Object.SetActive(CanClaim);

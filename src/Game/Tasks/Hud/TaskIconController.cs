@@ -54,7 +54,7 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
             if (_shown[place] is not { } task) continue;
             // Only now is it settled what it pays.
             if (task.TaskStatus == TaskStatus.Completed && !Views[place].CanClaim) Views[place].Show(TaskWords.GoalOf(task));
-            Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint));
+            Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint, task.IsAbout("soft")));
         }
     }
 

@@ -40,7 +40,10 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
 }
 
 /// <summary>The player's sale on its way to the truck.</summary>
-public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel("transport/van.blue", "road.SnO");
+public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel(Van, "road.SnO")
+{
+    public const string Van = "transport/van.blue";
+}
 
 /// <summary>The manager's sale on its way to the truck.</summary>
 public sealed class CurrentManagerOrderPanel() : CurrentOrderPanel("menu/managers", "autoorder.SnO");

@@ -13,7 +13,8 @@ public sealed class QueueOrderPanel : AcceptedOrderPanel
         _orderRewardText = news.Heading(size: TextSize.Medium).ExplainMoney();
     }
 
-    protected override string PictureOf(IOrder order) => OrderLooks.ClientOf(order);
+    /// <summary>The face of an ordinary customer belongs to his place among the offers.</summary>
+    protected override string PictureOf(IOrder order) => order is SalesOrder ? CurrentSaleOrderPanel.Van : OrderLooks.ClientOf(order);
 
     protected override void Fill(IOrder order)
     {

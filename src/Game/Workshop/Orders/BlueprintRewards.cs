@@ -6,6 +6,20 @@ namespace Velmora.Game;
 /// <param name="Lootbox">Empty for none.</param>
 public readonly record struct BlueprintReward(double Soft, int Hard, int Medals, int Exp, double ParkSoft, string Lootbox);
 
+/// <summary>What managers, office and trees multiply the reward of every order by.</summary>
+/// <param name="Income">Also counts for medals.</param>
+public readonly record struct OrderBonus(double Income, float Medals, float Exp)
+{
+    public static readonly OrderBonus None = new(1, 1, 1);
+
+    /// <param name="express">What an express order is multiplied by besides.</param>
+    public int MedalsOf(WorkshopBlueprintData blueprint, BlueprintLevelUpgradeData level, float express = 1) =>
+        (int)MathF.Round(blueprint.PrestigeMedalsReward * level.MedalMod * express * (float)Income * Medals);
+
+    /// <param name="express">What an express order is multiplied by besides.</param>
+    public int ExpOf(BlueprintLevelUpgradeData level, float express = 1) => (int)MathF.Round(level.Exp * express * Exp);
+}
+
 /// <summary>Works out what the workshop's orders bring, and pays it.</summary>
 internal sealed class BlueprintRewards(WorkshopGameDataContainer data, BlueprintShelf shelf, IOrderConditions conditions)
 {
@@ -36,6 +50,8 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
 
     public bool ForceHard { get; set; }
 
+    public OrderBonus Bonus => new(conditions.ManagerMods.IncomeMod, MedalFactor, ExpFactor);
+
     private float MedalFactor
     {
         get
@@ -56,15 +72,16 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
         var blueprint = shelf.Get(order.BlueprintID)!;
         var level = blueprint.CurrentLevel;
         var drawn = order.Snapshot;
-        double income = conditions.ManagerMods.IncomeMod;
+        var bonus = Bonus;
+        double income = bonus.Income;
         float express = order.IsExpress ? data.Default.ExpressOrdersData.RewardMod : 1;
         float expressOffice = order.IsExpress ? _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeExpress) : 1;
         bool paysPark = data.IsParkRewardForFirstOrderInTest && blueprint.Snapshot.BuiltCount <= 1;
         return new(
             Soft: drawn.ProductIncome * drawn.SoftRewardRandomRange * level.SoftMod * express * income * expressOffice,
             Hard: (int)(income * (drawn.HardRewardRandomRange * level.HardMod * express)),
-            Medals: (int)MathF.Round(order.Data.PrestigeMedalsReward * level.MedalMod * express * (float)income * expressOffice * MedalFactor),
-            Exp: (int)MathF.Round(level.Exp * express * expressOffice * ExpFactor),
+            Medals: bonus.MedalsOf(order.Data, level, express * expressOffice),
+            Exp: bonus.ExpOf(level, express * expressOffice),
             ParkSoft: paysPark ? data.Default.CapacityData.ParkSoftReward : 0,
             order.Data.LootboxReward);
     }

@@ -52,21 +52,21 @@ public sealed class BlueprintHeadline : Component, ILayout
     }
 
     /// <summary>What any order of it brings at its level; that of one which is not opened is a secret.</summary>
-    public void Show(Blueprint blueprint, double incomeMod)
+    public void Show(Blueprint blueprint, OrderBonus bonus)
     {
         var (data, level, look) = (blueprint.Data, blueprint.CurrentLevel, BlueprintLooks.Of(blueprint.ID));
         ShowBlueprint(data, blueprint.IsOpened ? look : look with { Ground = Tint.Grey },
             blueprint.IsOpened ? look.LocKey : BlueprintLooks.Locked.LocKey);
         _picture.SetGrayscale(!blueprint.IsOpened);
         ShowRewards(data, data.HardRewardMin > 0 ? $"{Hard(data.HardRewardMin)}-{Hard(data.HardRewardMax)}" : "",
-            ("currency/medal", MathF.Round((float)(level.MedalMod * data.PrestigeMedalsReward * incomeMod))), ("sign/experience", level.Exp));
+            ("currency/medal", bonus.MedalsOf(data, level)), ("sign/experience", bonus.ExpOf(level)));
         if (blueprint.IsOpened) return;
         _stars.Hide();
         _rewards.Text = Money.Of("currency/medal", "?");
         _luck.Hidden();
         _chances.Hidden();
 
-        int Hard(int amount) => (int)(float)(incomeMod * (level.HardMod * amount));
+        int Hard(int amount) => (int)(float)(bonus.Income * (level.HardMod * amount));
     }
 
     private void ShowBlueprint(WorkshopBlueprintData data, BlueprintInfoItem look, string name)

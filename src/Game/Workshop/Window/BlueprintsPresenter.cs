@@ -23,7 +23,9 @@ internal sealed class BlueprintsPresenter(CompletedWorkshop workshop, WorkshopWi
         Shelf.GrantEarnedFragments(CompletedOrders);
         if (window.ActiveTab != WorkshopTabType.BlueprintsTab) return;
         foreach (var blueprint in Shelf.All)
-            window.ShowBlueprint(new(blueprint, workshop.ManagerMods, Shelf.CanUpgrade(blueprint), CompletedOrders, Shelf.OrdersToEarn(blueprint)));
+            window.ShowBlueprint(new(
+                blueprint, workshop.ManagerMods, workshop.Rewards.Bonus,
+                Shelf.CanUpgrade(blueprint), CompletedOrders, Shelf.OrdersToEarn(blueprint)));
         if (_popup.Activated) Fill(Shelf.Get(_popup.CurrentBlueprintID)!);
     }
 
@@ -40,5 +42,5 @@ internal sealed class BlueprintsPresenter(CompletedWorkshop workshop, WorkshopWi
         _popup.Activate();
     }
 
-    private void Fill(Blueprint blueprint) => _popup.Show(blueprint, _medals.MedalBalance, _managerPoints.MangerPointBalance);
+    private void Fill(Blueprint blueprint) => _popup.Show(blueprint, workshop.Rewards.Bonus, _medals.MedalBalance, _managerPoints.MangerPointBalance);
 }

@@ -56,4 +56,4 @@ public sealed record CurrentOrderStatus(OrderHeadline Headline, float[] Stages, 
 /// <summary>A blueprint in the list of all.</summary>
 /// <param name="OrdersToEarn">Null unless a task promises it for a number of orders.</param>
 public sealed record BlueprintStatus(
-    Blueprint Blueprint, OrderManagerMods Mods, bool IsUpgradable, int CompletedOrders = 0, int? OrdersToEarn = null);
+    Blueprint Blueprint, OrderManagerMods Mods, OrderBonus Bonus, bool IsUpgradable, int CompletedOrders = 0, int? OrdersToEarn = null);

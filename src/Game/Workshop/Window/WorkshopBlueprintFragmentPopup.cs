@@ -25,7 +25,7 @@ public sealed partial class WorkshopBlueprintFragmentPopup : PanelBase
 
     public void SetOnUpgradeButtonCallback(Action<string> callback) => _upgradeButton.Clicked.Add(() => callback(CurrentBlueprintID));
 
-    public void Show(Blueprint blueprint, int medals, int managerPoints)
+    public void Show(Blueprint blueprint, OrderBonus bonus, int medals, int managerPoints)
     {
         var look = BlueprintLooks.Of(blueprint.ID);
         CurrentBlueprintID = blueprint.ID;
@@ -37,14 +37,14 @@ public sealed partial class WorkshopBlueprintFragmentPopup : PanelBase
         _starSetter.SetAmount(blueprint.Data.StarsCount);
         _board.Show(blueprint);
         _tooltipText.Say("tooltip.upgrade.workshop", blueprint.Upgrades.Fragments);
-        ShowRewards(blueprint);
+        ShowRewards(blueprint, bonus);
         ShowPrice(blueprint, medals, managerPoints);
     }
 
     private static void ShowBonus(NextValue block, float now, float? next) =>
         block.Show($"+{ModToPercents(now)}%", ModToPercents(next) > 0 ? $"+{ModToPercents(next)}%" : null);
 
-    private void ShowRewards(Blueprint blueprint)
+    private void ShowRewards(Blueprint blueprint, OrderBonus bonus)
     {
         var (now, next) = (blueprint.CurrentLevel, blueprint.NextLevel);
         _rewardBlocks.SetActiveOptimize(blueprint.IsOpened);
@@ -52,7 +52,7 @@ public sealed partial class WorkshopBlueprintFragmentPopup : PanelBase
         ShowBonus(_softBlock, now.SoftMod, next?.SoftMod);
         ShowBonus(_hardBlock, now.HardMod, next?.HardMod);
         _hardBlock.Object.Parent!.SetActive(blueprint.Data.PercentHard >= 1);
-        _expBlock.Show($"{now.Exp}", next is { Exp: > 0 } ? $"{next.Exp}" : null);
+        _expBlock.Show($"{bonus.ExpOf(now)}", next is { Exp: > 0 } ? $"{bonus.ExpOf(next)}" : null);
     }
 
     private void ShowPrice(Blueprint blueprint, int medals, int managerPoints)

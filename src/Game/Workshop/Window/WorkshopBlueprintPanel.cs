@@ -42,10 +42,10 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
 
     public void SetInfo(BlueprintStatus status)
     {
-        var (blueprint, mods, isUpgradable, _, _) = status;
+        var (blueprint, mods, bonus, isUpgradable, _, _) = status;
         bool isOpened = blueprint.IsOpened, isInReach = blueprint.Snapshot.State != BlueprintState.Locked;
         _card.Recolour(isUpgradable ? Tint.Yellow : isInReach ? Tint.White : Tint.Grey);
-        _headline.Show(blueprint, mods.IncomeMod);
+        _headline.Show(blueprint, bonus);
         _level.Say(isOpened ? Phrase.Of("lvl.progress.builds", blueprint.Snapshot.Level) : default);
         _facts.SetActiveOptimize(isOpened);
         _dollarSetter.SetAmount(blueprint.Data.DollarsCount);

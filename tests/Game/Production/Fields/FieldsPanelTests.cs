@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game.Tests;
 
 public sealed class FieldsPanelTests
@@ -37,6 +39,16 @@ public sealed class FieldsPanelTests
         Assert.InRange(game.Get<ISoftCurrency>().SoftCurrBalance - before, .75 * Minutes * 3 * 4 * 60 / 49, Minutes * 3 * 4 * 60 / 49d);
     }
 
+    [Fact]
+    public void A_clock_that_stands_still_changes_no_income()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        double income = Farming.Running.IncomeOfWorkers;
+        Clock.Scale = 0;
+        Assert.Equal(income, Farming.Running.IncomeOfWorkers);
+        Assert.True(income > 0);
+    }
+
     [Theory]
     [InlineData(4, 3, true)]
     [InlineData(2, 26, true)]
@@ -46,7 +58,7 @@ public sealed class FieldsPanelTests
     {
         using var game = new GameDriver();
         var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, 1, 80, 4, 12));
-        panel.Show(brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
+        panel.Show(8, brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
         Assert.Equal(isTold, game.Texts($"{Panel}/stage").Contains("Many bushes are dry: more waterers help"));
     }
 
@@ -73,8 +85,10 @@ public sealed class FieldsPanelTests
 
         Click("field 1/tree", "Common_Tree", "close choice", "field 1/tree", "plant");
         Assert.Equal("Base_Tree", Planted());
+        Assert.Contains("Grows in 540 s", game.Texts($"{Panel}/field 1"));
         Click("field 1/tree", "Common_Tree", "plant");
         Assert.Equal("Common_Tree", Planted());
+        Assert.Contains("Grows in 500 s", game.Texts($"{Panel}/field 1"));
         Click("field 1/tree", "Rare_Tree_1", "plant");
         Assert.Equal("Base_Tree", Planted());
 

@@ -44,8 +44,8 @@ public sealed class TransportWindowTests : IDisposable
         _game.Pass(.1);
         Assert.True(_game.Sees($"{nameof(TransportingWindow)}/wake"));
 
-        IEnumerable<bool> AreToldAsleep() =>
-            new[] { Tab.BuyBerryTruck, Tab.UpgradeBerryTruck }.Select(row => _game.Texts($"{nameof(TransportingWindow)}/{row}").Any(static text => text.Contains("Asleep")));
+        IEnumerable<bool> AreToldAsleep() => new[] { Tab.BuyBerryTruck, Tab.UpgradeBerryTruck }
+            .Select(row => _game.Texts($"{nameof(TransportingWindow)}/{row}").Any(static text => text.Contains("Asleep")));
     }
 
     [Fact]

@@ -24,7 +24,7 @@ internal static class StatisticsSample
                 (ManufacturingType.Tempering, 0) => Machine(16_000, 4),
                 _ => null,
             });
-            window.UpdateStats(new GeneralStats(48_600, 1240, 12, 35, 1240, 16, 3, 21_600, 2));
+            window.UpdateStats(new GeneralStats(53_460, 1240, 12, 35, 1240, 16, 3, 21_600, 2));
             window.UpdateStats(new FieldsStats(3, 96, 8, 1.4, 5, 2.2, 18.5f, 5200));
         }
         for (int line = 0; line < stats.ProductionLines.Length; line++) window.UpdateStats(line, stats.ProductionLines[line]);

@@ -38,7 +38,7 @@ internal static class HudSample
     private static void FillMoney(CurrencyPanelView money)
     {
         money.SetSoftValue("48.6M");
-        money.SetHardValue("1,240");
+        money.SetHardValue("1.2k");
         money.SetManagerPointsValue("860");
         money.SetMedalValue("35");
         money.SetTicketsValue("4");

@@ -29,7 +29,7 @@ internal static class WorkshopEntries
     private static void ShowFragments(Stage stage)
     {
         var popup = stage.Open<WorkshopBlueprintFragmentPopup>();
-        popup.Show(new WorkshopSample().Blueprint(stage.View.State), medals: 24, managerPoints: 860);
+        popup.Show(new WorkshopSample().Blueprint(stage.View.State), OrderBonus.None, medals: 24, managerPoints: 860);
         popup.Activate();
     }
 

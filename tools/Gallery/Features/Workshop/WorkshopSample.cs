@@ -89,7 +89,8 @@ internal sealed class WorkshopSample
         foreach (var blueprint in _data.Blueprints.Keys.Select(Blueprint))
         {
             window.AddBlueprintPanel(blueprint.ID);
-            window.ShowBlueprint(new(blueprint, OrderManagerMods.None, blueprint.CanUpgrade(500, 500), 9, blueprint.ID == "Print4" ? 15 : null));
+            window.ShowBlueprint(new(
+                blueprint, OrderManagerMods.None, OrderBonus.None, blueprint.CanUpgrade(500, 500), 9, blueprint.ID == "Print4" ? 15 : null));
         }
         window.ToggleTabs(WorkshopTabType.BlueprintsTab);
     }

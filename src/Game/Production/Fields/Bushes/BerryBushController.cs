@@ -51,7 +51,7 @@ public sealed class BerryBushController : IBush
     public bool IsAwaitingUnload => _bushesParameters == BerryBushesParameters.AwaitingUnload;
 
     /// <summary>Seconds from watered to ripe.</summary>
-    public float GrowthTime => CurrentTreeParameters.GrowthTime * _effects.GrowthTime;
+    public float GrowthTime => _effects.GrowthTime(CurrentTreeParameters);
 
     public void SetParameters(BerryBushesParameters parameters) => _bushesParameters = parameters;
 

@@ -55,12 +55,13 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Waterers.ShowPeopleOf(city);
     }
 
+    /// <param name="income">Of all who work there, in a minute.</param>
     /// <param name="fields">Those that are bought; the next one is for sale.</param>
-    public void Show(BrigadeState pickers, BrigadeState waterers, IReadOnlyList<FieldState> fields, double fieldPrice)
+    public void Show(double income, BrigadeState pickers, BrigadeState waterers, IReadOnlyList<FieldState> fields, double fieldPrice)
     {
         Pickers.Show(pickers);
         Waterers.Show(waterers);
-        _income.Say("income.pm.UI", Money.Soft(pickers.IncomeOfAll + waterers.IncomeOfAll));
+        _income.Say("income.pm.UI", Money.Soft(income));
         bool areManyDry = FieldState.AreManyDry(fields.Sum(static field => field.Dry), fields.Sum(static field => field.Bushes));
         _advice.Say(areManyDry && waterers.CanImprove ? "dry.field" : "about.workers.field");
         for (int id = 0; id < Fields.Count; id++)

@@ -6,7 +6,5 @@ namespace Velmora.Game;
 /// <param name="Seconds">For one bush.</param>
 public readonly record struct BrigadeState(int Count, int Limit, double HirePrice, int Level, double? UpgradePrice, double Income, float Seconds)
 {
-    public double IncomeOfAll => Count * Income;
-
     public bool CanImprove => Count < Limit || UpgradePrice is not null;
 }

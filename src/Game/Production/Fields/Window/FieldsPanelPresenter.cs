@@ -3,8 +3,6 @@ namespace Velmora.Game;
 /// <summary>Fills the window of the fields, and passes on what the player asks for there.</summary>
 internal sealed class FieldsPanelPresenter
 {
-    private const double Minute = 60;
-
     private readonly BerryGenerationPanelView _panel;
     private readonly BrigadesCoordinationController _farm;
     private readonly TreeCards _trees;
@@ -69,10 +67,10 @@ internal sealed class FieldsPanelPresenter
         var fields = _farm.Fields;
         var (pickers, waterers) = (_farm.PickersBrigades, _farm.WateringManBrigades);
         float pickingTime = fields.Average(field => field.ActualWorkingTime(pickers.WorkingTime));
-        double pickingPace = fields.Average(field => field.CurrentTreeParameters.IncomeMod * Minute / field.ActualWorkingTime(pickers.WorkingTime));
         _panel.Show(
-            StateOf(pickers, pickingTime, pickers.IncomeAfterWork * pickingPace),
-            StateOf(waterers, waterers.WorkingTime, waterers.IncomeAfterWork * Minute / waterers.WorkingTime),
+            _farm.IncomeOfWorkers,
+            StateOf(pickers, pickingTime, _farm.IncomeOfPicker),
+            StateOf(waterers, waterers.WorkingTime, _farm.IncomeOfWaterer),
             [.. fields.Select(StateOf)],
             _farm.NextFieldPrice);
     }

@@ -1,0 +1,49 @@
+namespace Velmora.Game.Tests;
+
+/// <summary>What the player finds in two places is the same number in both, written alike.</summary>
+public sealed class SameNumbersTests
+{
+    [Theory]
+    [InlineData(2, CityEventType.None)]
+    [InlineData(7, CityEventType.None)]
+    [InlineData(5, CityEventType.Sky)]
+    public void The_statistics_say_what_machines_fields_and_purse_say_themselves(int tier, CityEventType city)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = tier, City = city, Money = Math.Pow(40, tier), Crystals = 12_345 });
+        new AutoPlayer(game).Play(5);
+        game.Get<ISpeedMod>().SetActiveSpeedUpBooster(true);
+        game.CloseWindows();
+        game.Get<StatisticsViewBase>().Activate();
+        game.Pass(1);
+        var fields = game.Texts(nameof(FieldsStatsView));
+        Assert.Contains(game.Texts(nameof(GeneralStatsView)), text => text.EndsWith($" {Utils.ShortStringRound(game.Purse.Crystals)}"));
+        var machines = game.Get<StatisticsViewBase>().Object.GetAllBelow<ManufacturerStatsView>().Where(static card => card.Stats!.Working)
+            .Select(static card => (card.Stats!.Type, card.Stats.Index, Texts: string.Join(' ', Sight.TextsOf(card.Object)))).ToArray();
+        Assert.True(machines.Length > 2);
+
+        foreach (var (type, index, texts) in machines)
+        {
+            game.Get<IManufacturingWindow>().EnableView(index, type);
+            game.Pass(1);
+            string income = game.Texts($"{nameof(ManufacturePanelView)}/income")[0];
+            string seconds = game.Texts($"{nameof(ManufacturePanelView)}/TimerTag")[0].Split(' ')[0];
+            Assert.Matches($@" {income}\b.*\b{seconds} ?s", texts);
+        }
+
+        game.Get<BerryGenerationPanelView>().Activate(BerryGenerationTabType.Workers);
+        game.Pass(1);
+        Assert.Contains(fields, text => game.Texts($"{nameof(BerryGenerationPanelView)}/stage")[0].EndsWith($" {text}/min"));
+    }
+
+    [Fact]
+    public void A_blueprint_promises_what_its_orders_bring()
+    {
+        var office = new StandIn<IPlayerOfficeModifiers>().Answer(static office => office.GetOfficeEffectByType(default), 1.5f);
+        using var game = new GameDriver(WorkshopPlay.Built().Replace(office));
+        game.Click(WorkshopPlay.HudButton);
+        string[] orders = game.Texts(WorkshopPlay.Window);
+        game.Click($"{WorkshopPlay.Window}/BlueprintsTab");
+        string promised = game.Texts($"{WorkshopPlay.Window}/BasePrint").First(static text => text.Contains("currency/medal"));
+        Assert.Contains(orders, order => order.Contains(promised));
+    }
+}
