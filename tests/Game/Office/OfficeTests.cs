@@ -48,6 +48,7 @@ public sealed class OfficeTests
         game.Click("Craft tab");
         game.Click($"{Inventory}/slots/cell#4");
         Assert.True(game.Sees($"{Inventory}/empty.slot.office"));
+        Assert.Equal((false, true), (game.Sees($"{Inventory}/slots/cell#4/badge"), game.Sees($"{Inventory}/slots/cell#3/badge")));
         game.Pass(TooltipButton.LeastTime + .1);
         game.Click($"{Inventory}/slots/cell#3");
         Assert.True(game.Sees($"{Inventory}/hint.slot.office"));

@@ -17,12 +17,12 @@ public abstract class ModuleChoice(OfficeCollection office)
     public bool IsTaught { get; init; }
 
     /// <summary>A pet or a recipe that will lack something when what is picked is used up; null when nobody minds.</summary>
-    public IOfficeItem? Loser => Picked.SelectMany(LosersOf).FirstOrDefault();
+    public IOfficeItem? Deprived => Picked.SelectMany(DeprivedBy).FirstOrDefault();
 
     public bool IsPicked(PlayerOfficeModuleItem module) => _picked.Contains(module);
 
     /// <summary>Somebody waits for it, and too few of its kind would be left.</summary>
-    public bool IsMissed(PlayerOfficeModuleItem module) => !IsPicked(module) && LosersOf(module).Any();
+    public bool IsMissed(PlayerOfficeModuleItem module) => !IsPicked(module) && DeprivedBy(module).Any();
 
     /// <summary>Puts a picked module back, and picks another if it is still wanted.</summary>
     public void Toggle(PlayerOfficeModuleItem module)
@@ -35,7 +35,7 @@ public abstract class ModuleChoice(OfficeCollection office)
     /// <summary>Whether a recipe should keep what it needs.</summary>
     protected virtual bool Minds(PlayerOfficeRecipeItem recipe) => true;
 
-    private IEnumerable<IOfficeItem> LosersOf(PlayerOfficeModuleItem module)
+    private IEnumerable<IOfficeItem> DeprivedBy(PlayerOfficeModuleItem module)
     {
         if (IsTaught) return [];
         var left = office.Modules.Where(other => other != module && !IsPicked(other));

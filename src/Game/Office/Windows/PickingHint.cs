@@ -10,10 +10,10 @@ internal sealed class PickingHint(Area column)
 
     public void Show(ModuleChoice choice, Phrase hint)
     {
-        var loser = choice.Loser;
-        _hint.Object.SetActive(loser is null);
-        _warning.Object.SetActive(loser is not null);
+        var deprived = choice.Deprived;
+        _hint.Object.SetActive(deprived is null);
+        _warning.Object.SetActive(deprived is not null);
         _hint.Say(hint);
-        if (loser is not null) _warning.Say("needed.office", loser.Title());
+        if (deprived is not null) _warning.Say("needed.office", deprived.Title());
     }
 }

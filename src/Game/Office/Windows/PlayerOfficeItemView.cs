@@ -17,7 +17,7 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
     /// <summary>Equipped, or picked to be used up.</summary>
     public bool IsSelected { get; init; }
 
-    /// <summary>New, ready to be crafted, or better kept.</summary>
+    /// <summary>New, ready to be crafted, better kept, or an empty slot for which there is something.</summary>
     public bool IsMarked { get; init; }
 
     public bool IsGrey { get; init; }
