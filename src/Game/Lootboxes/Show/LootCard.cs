@@ -53,9 +53,10 @@ public sealed class LootCard : Component, ILayout
         _name.Style = TextStyles.Find($"rarity/{rarity}");
         _icon.Sprite = _frame.Theme.Sprite(loot.Icon);
         _icon.At(0, loot.Cards is null ? 28 : 0, from: Corner.Bottom).Rect.Size = new(loot.Cards is null ? 330 : 390);
+        _icon.ShowFragment(loot.Fragment);
         _name.Say(loot.Name);
         _sort.Say(loot.Sort);
-        _level.Say(loot.Level);
+        _level.Say(loot.IsNew ? "new.unlock.prestige" : loot.Level);
         _amount.Text = "+" + loot.Amount;
         _cards.Object.SetActive(loot.Cards is not null);
         _cards.Show(loot.Cards?.Share ?? 0);

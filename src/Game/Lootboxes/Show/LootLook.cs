@@ -12,11 +12,26 @@ public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Am
 
     public Phrase Level { get; init; }
 
+    /// <summary>The part of a blueprint that is shown in place of its icon.</summary>
+    public FragmentPart? Fragment { get; init; }
+
+    /// <summary>The player had none of it.</summary>
+    public bool IsNew { get; init; }
+
     /// <summary>How near the cards that the player has now bring the next level.</summary>
     public (float Share, Phrase Text)? Cards { get; init; }
 
     /// <summary>Money is an amount, all else so many pieces.</summary>
     public string Count => Sort.IsEmpty ? Amount : "×" + Amount;
+
+    public static LootLook OfFragment(string id, string amount)
+    {
+        var blueprint = BlueprintLooks.Of(BlueprintFragment.BlueprintOf(id));
+        return new(blueprint.Model, Rarity.Rare, blueprint.LocKey, amount)
+        {
+            Sort = "fragment.lootboxes", Caption = RewardInfo.NameOfPart("fragment.lootboxes", blueprint), Fragment = FragmentPart.Of(id),
+        };
+    }
 }
 
 /// <summary>Finds the looks of what lay in a box.</summary>
@@ -24,6 +39,7 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
 {
     [Inject] private IGetManager _managers = null!;
     [Inject] private ITrees _trees = null!;
+    [Inject] private IWorkshop _workshop = null!;
 
     public LootLook Of(KeyValuePair<string, double> loot)
     {
@@ -34,7 +50,7 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
             LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount),
             LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
             LootKeys.ManagerCard => OfManager(id, amount),
-            LootKeys.Fragment => OfFragment(BlueprintLooks.Of(BlueprintFragment.BlueprintOf(id)), amount),
+            LootKeys.Fragment => LootLook.OfFragment(id, amount) with { IsNew = _workshop.GetBlueprintFragmentCount(id) <= loot.Value },
             LootKeys.TreeCard => OfTree(id, amount),
             _ => OfModule(id, amount),
         };
@@ -43,12 +59,6 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
     private static Phrase SortOf(Rarity rarity) => $"{rarity.Name()}.rarity.managers";
 
     private static Phrase LevelOf(int level) => level > 0 ? Phrase.Of("lvl.managers", level) : default;
-
-    private static LootLook OfFragment(BlueprintInfoItem blueprint, string amount) =>
-        new(blueprint.Model, Rarity.Rare, blueprint.LocKey, amount)
-        {
-            Sort = "fragment.lootboxes", Caption = Phrase.Plain("{0}: {1}", Phrase.Of("fragment.lootboxes"), Phrase.Of(blueprint.LocKey)),
-        };
 
     /// <summary>A box that was filled in another city holds people who are not here.</summary>
     private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager

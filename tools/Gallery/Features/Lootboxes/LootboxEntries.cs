@@ -15,7 +15,7 @@ internal static class LootboxEntries
         Manager("Slicing1.Manager", Rarity.Rare), Manager("Storage.Manager", Rarity.Rare), Manager("Time.Manager", Rarity.Epic),
     ];
 
-    [Entry("lootbox", "card", "opening", "overview", "pages", "office")]
+    [Entry("lootbox", "card", "fragment", "opening", "overview", "pages", "fragments", "office")]
     private static void ShowOpening(Stage stage)
     {
         string state = stage.View.State;
@@ -29,15 +29,16 @@ internal static class LootboxEntries
         panel.OnSkipStage.Add(box.ShakeAgain);
         box.Activate("PremiumLootbox");
         if (state == "office") panel.Activate("ModuleBigLootbox.name", OfOffice(), isOfficeItems: true);
+        else if (state is "fragment" or "fragments") panel.Activate("RecipeLootbox.name", Fragments(), isOfficeItems: false);
         else panel.Activate("PremiumLootbox.name", Loot[..(state == "overview" ? 3 : state == "pages" ? 9 : 7)], isOfficeItems: false);
-        if (state is "overview" or "pages" or "office")
+        if (state is "overview" or "pages" or "fragments" or "office")
         {
             panel.ShowAfterStages();
             return;
         }
         box.OnShake.Add(panel.ShowReward);
         panel.OnCardSeen.Add(box.ShakeAgain);
-        if (state == "card") panel.ShowReward();
+        if (state is "card" or "fragment") panel.ShowReward();
     }
 
     [Entry("lootboxes")]
@@ -46,6 +47,14 @@ internal static class LootboxEntries
         Stage.AddGround(stage.Area);
         var grid = stage.Area.Grid(4, 240, 240).At(0, 0, from: Corner.Middle);
         foreach (string model in Enum.GetNames<LootboxesType>().Select(LootboxView.ModelOf).Distinct()) grid.Icon(model, 240);
+    }
+
+    /// <summary>Of a blueprint with six parts and of one with nine; the player had some of them.</summary>
+    private static LootLook[] Fragments()
+    {
+        FragmentPart.SetBlueprints(OfficeEntries.Sheets.PrepareContainer<WorkshopGameDataContainer>().BlueprintUpgradeData);
+        return [.. ((string[])["Print2_F_4", "Print4_F_0", "Print4_F_8", "Print2_F_1", "Print2_F_5"]).Select(static (id, place) =>
+            LootLook.OfFragment(id, $"{7 - place}") with { IsNew = place % 2 == 0 })];
     }
 
     private static LootLook[] OfOffice() =>
