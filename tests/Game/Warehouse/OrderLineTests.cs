@@ -13,6 +13,8 @@ public sealed class OrderLineTests
         Assert.True(place.Shows(nameof(ManagerOrderLockedPanel)));
         place.HireManager();
         place.Manager.IsAutomated = false;
+        Assert.True(place.Shows("automation"));
+        Assert.Contains("Greta keeps 50% of the price", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
         place.Click("automation");
         game.CloseWindows();
         game.Skip(place.Manager.StorageModifier3 - 2);
