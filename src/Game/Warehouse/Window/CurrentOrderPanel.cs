@@ -39,8 +39,8 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
     }
 }
 
-/// <summary>The player's sale on its way to the truck.</summary>
-public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel(Van, "road.SnO")
+/// <summary>The player's sale on its way to the truck, which leaves when it has all.</summary>
+public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel(Van, "loading.SnO")
 {
     public const string Van = "transport/van.blue";
 }

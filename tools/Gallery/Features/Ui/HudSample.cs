@@ -52,6 +52,8 @@ internal static class HudSample
             boosters.SetActivatedStatus(type, false);
             boosters.ProcessActiveRewardTimer(type, left, 60);
         }
+        boosters.SetOfferEnabled(SideOfferType.Investor, true);
+        boosters.GetEntry(SideOfferType.Investor).Caption.Text = Money.Soft(5.4e6);
     }
 
     private static void FillTask(TasksWindowView tasks)

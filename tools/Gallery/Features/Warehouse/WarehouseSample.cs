@@ -32,6 +32,8 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     public void Empty()
     {
         Stock(0, 0, 0, percent: 0);
+        window.AcceptedOrders.SetQueue(hasManagerSales: false, hasDeliveries: false);
+        window.AcceptedOrders.Show(null, null, null, null);
         Keeper("status.order4.SnO");
         window.SetManagerOrderBlockVisible(true);
         window.ManagerOrderLocked.Object.SetActive(true);
