@@ -66,6 +66,21 @@ public sealed class BrigadesCoordinationController :
 
     public double IncomeOfWorkers => PickersBrigades.Count * IncomeOfPicker + WateringManBrigades.Count * IncomeOfWaterer;
 
+    public bool IsThirsty
+    {
+        get
+        {
+            int ripe = 0, dry = 0, bushes = 0;
+            foreach (var each in Fields)
+            {
+                ripe += each.GetBushesWithBerriesCount();
+                dry += each.GetDryBushesCount();
+                bushes += each.BerryBushControllers.Length;
+            }
+            return ripe < PickersBrigades.Count && FieldState.AreManyDry(dry, bushes);
+        }
+    }
+
     IReadOnlyList<IFieldController> IBrigadesController.Fields => Fields;
 
     IBrigade IBrigadesController.PickersBrigades => PickersBrigades;
