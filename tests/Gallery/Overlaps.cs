@@ -14,7 +14,7 @@ internal static class Overlaps
     {
         foreach (var layer in labels.Where(CanCollide).GroupBy(label => LayerOf(label.Object)))
         {
-            var seen = layer.Select(label => (Label: label, Box: SeenBoxOf(label))).ToArray();
+            var seen = layer.Select(label => (Label: label, Box: label.Seen)).ToArray();
             for (int i = 0; i < seen.Length; i++)
                 for (int k = i + 1; k < seen.Length; k++)
                     if (Cut(seen[i].Box, seen[k].Box) is var (low, high) && high - low is { X: > Tolerance, Y: > Tolerance })
@@ -38,16 +38,6 @@ internal static class Overlaps
         || (part.Get<Image>() is { TakesHits: true, Sprite: not null } && part.Get<Widget>() is null)
         || part.Components.Any(component => component is Canvas or PanelBase or WindowFrame or DropDownList or Toast)
         || (part.Get<CanvasGroup>() is not null && part.Parent?.Get<RewardTile>() is null);
-
-    /// <summary>The box around its letters on the screen, as far as no mask hides it.</summary>
-    private static (Vector2 Low, Vector2 High) SeenBoxOf(TextLabel label)
-    {
-        var (low, high) = label.Ink;
-        var box = (label.Rect.ToScreen(low), label.Rect.ToScreen(high));
-        for (var above = label.Object.Parent; above is not null; above = above.Parent)
-            if (above.Get<Mask>() is not null) box = Cut(box, (above.Rect.ToScreen(above.Rect.Low), above.Rect.ToScreen(above.Rect.High)));
-        return box;
-    }
 
     private static (Vector2 Low, Vector2 High) Cut((Vector2 Low, Vector2 High) one, (Vector2 Low, Vector2 High) other) =>
         (Vector2.Max(one.Low, other.Low), Vector2.Min(one.High, other.High));

@@ -10,6 +10,7 @@ namespace Velmora.Tour;
 /// <summary>Plays the real game by lines of text: a word, and what it is about. The game starts at the first line that needs it.</summary>
 internal sealed class Script(Album album) : IDisposable
 {
+    private const int FirstTierWithPark = 3;
     private const double PurseGrowthPerTier = 200;
 
     private static readonly OrderedDictionary<string, (string Help, Action<Script, string> Do)> Words = new()
@@ -133,8 +134,7 @@ internal sealed class Script(Album album) : IDisposable
     private void PlayAhead(GameDriver driver)
     {
         if (_keptSave is not null) KeptSave.Resume(driver, _keptSave);
-        if (_hasPark)
-            foreach (string post in (string[])["BasePrint", "Print2"]) driver.Get<IParkCityTradePosts>().UnlockTradePost(post);
+        if (_hasPark) driver.PermitTradePosts("BasePrint", "Print2");
         if (_minutesPlayed <= 0) return;
         Purse.Now.Money = Math.Pow(PurseGrowthPerTier, Math.Max(_tier, 1));
         new AutoPlayer(driver).Play(_minutesPlayed);
@@ -144,7 +144,7 @@ internal sealed class Script(Album album) : IDisposable
     {
         var setup = new GameSetup
         {
-            Tier = _tier, Lessons = _lessons is "", Offers = _hasOffers, Schedule = _hasSchedule,
+            Tier = _hasPark ? Math.Max(_tier, FirstTierWithPark) : _tier, Lessons = _lessons is "", Offers = _hasOffers, Schedule = _hasSchedule,
             City = _city, Event = _cityEvent, EventState = _eventState, Goals = _goals,
         };
         setup.Saved("cheat.globaltime", true); // the clock that a script sets holds in every scene

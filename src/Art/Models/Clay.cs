@@ -73,7 +73,7 @@ public sealed partial class Clay
         for (int i = 2; i < count; i++)
         {
             Vector3 a = _vertices[first].Position, b = _vertices[first + i - 1].Position, c = _vertices[first + i].Position;
-            if (Vector3.Cross(b - a, c - a).LengthSquared() > 1e-12f) _corners.AddRange([first, first + i - 1, first + i]);
+            if (Vector3.Cross(b - a, c - a).LengthSquared() > 1e-12f) _corners.AddRange((ReadOnlySpan<int>)[first, first + i - 1, first + i]);
         }
     }
 

@@ -27,8 +27,7 @@ internal sealed class Visibility(List<Solid> solids, List<Vertex> vertices, List
             for (int other = 0; other < solids.Count; other++)
                 if (other != s && solids[other].Convex && Meet(_boxes[s], _boxes[other])) around.Add(other);
             for (int i = solids[s].First; i < solids[s].First + solids[s].Count; i += 3)
-                if ((underside || !FacesDown(i)) && !around.Exists(other => Holds(other, i) && Holds(other, i + 1) && Holds(other, i + 2)))
-                    yield return (corners[i], corners[i + 1], corners[i + 2]);
+                if ((underside || !FacesDown(i)) && !IsInside(around, i)) yield return (corners[i], corners[i + 1], corners[i + 2]);
         }
     }
 
@@ -49,6 +48,13 @@ internal sealed class Visibility(List<Solid> solids, List<Vertex> vertices, List
 
     private bool FacesDown(int triangle) =>
         Vector3.Normalize(Vector3.Cross(At(triangle + 1) - At(triangle), At(triangle + 2) - At(triangle))).Y < Underside;
+
+    private bool IsInside(List<int> around, int triangle)
+    {
+        foreach (int solid in around)
+            if (Holds(solid, triangle) && Holds(solid, triangle + 1) && Holds(solid, triangle + 2)) return true;
+        return false;
+    }
 
     private bool Holds(int solid, int corner)
     {

@@ -91,6 +91,22 @@ public sealed class TextLabel : Graphic
     /// <summary>The box from its first capitals down to its last baseline, as it is drawn, seen from its pivot.</summary>
     public (Vector2 Low, Vector2 High) Ink => _layout.Ink(Rect.Low, Rect.High);
 
+    /// <summary>Where on the screen its letters stand, as far as no mask hides them; when all are hidden, high lies below low.</summary>
+    public (Vector2 Low, Vector2 High) Seen
+    {
+        get
+        {
+            var (low, high) = Ink;
+            (low, high) = (Rect.ToScreen(low), Rect.ToScreen(high));
+            for (var above = Object.Parent; above is not null; above = above.Parent)
+            {
+                if (above.Get<Mask>() is not { Rect: var mask }) continue;
+                (low, high) = (Vector2.Max(low, mask.ToScreen(mask.Low)), Vector2.Min(high, mask.ToScreen(mask.High)));
+            }
+            return (low, high);
+        }
+    }
+
     /// <summary>The size that it is drawn in, after any shrinking.</summary>
     public float ShownSize
     {

@@ -14,6 +14,10 @@ public abstract class PanelBase : Component
     private readonly Listeners<(int Horizontal, int Vertical)> _onSwipe = new();
     private Listeners _onCloseSingle = new(), _onOpenSingle = new();
     private PanelHolder? _panelHolder;
+
+    /// <summary>The window from which the player has come to this one.</summary>
+    private PanelBase? _cameFrom;
+
     private Animator? _animator;
     private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _opensFast, _canSwipe = true, _interstitialsTriggerActive = true;
 
@@ -101,6 +105,15 @@ public abstract class PanelBase : Component
 
     public void CloseQuiet() => Close(false, true, true);
 
+    /// <summary>The player turns to something that is no window: this one closes at once, and leads back to no other.</summary>
+    public void LeaveFor(Action next)
+    {
+        if (!CanClose) return;
+        _cameFrom = null;
+        CloseQuiet();
+        next();
+    }
+
     /// <summary>Called by the end of the closing motion.</summary>
     public void AnimatedClose(bool skipIntersTrigger) => CloseImplementation(_closeWithReplaced, _closeWithMute, skipIntersTrigger);
 
@@ -112,6 +125,7 @@ public abstract class PanelBase : Component
         if (!skipIntersTrigger && _interstitialsTriggerActive) AdController.ShowInterstitialAd(AdInfo.AfterWindow, _onClose.Raise);
         else _onClose.Raise();
         RaiseOnce(ref _onCloseSingle);
+        GoBack();
         if (!replaced)
         {
             if (ViewHolder.CurrentPanel is null) _panelHolder?.SetActiveAllMainHUDButtons(true);
@@ -174,11 +188,7 @@ public abstract class PanelBase : Component
     /// <summary>The player has gone on from here to another window. He comes back when he leaves that one for nothing else.</summary>
     public void ComeBackAfter(PanelBase other)
     {
-        if (other == this || !other.Activated) return;
-        other.AddSingleOnClose(() =>
-        {
-            if (ViewHolder.CurrentPanel is null) Activate();
-        });
+        if (other != this && other.Activated) other._cameFrom = this;
     }
 
     public virtual void SetOnSwipeCallBack(Action<(int Horizontal, int Vertical)> listener) => _onSwipe.Add(listener);
@@ -213,6 +223,13 @@ public abstract class PanelBase : Component
     private void LieOver(PanelBase other)
     {
         if (other.Object.Parent == Object.Parent) Object.SiblingIndex = Math.Max(other.Object.SiblingIndex, Object.SiblingIndex);
+    }
+
+    private void GoBack()
+    {
+        var window = _cameFrom;
+        _cameFrom = null;
+        if (ViewHolder.CurrentPanel is null) window?.Activate();
     }
 
     private static void PlaceDarkBackground()

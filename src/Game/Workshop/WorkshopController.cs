@@ -64,7 +64,11 @@ public sealed class WorkshopController :
 
     // ---------- life ----------
 
-    public void AcquireGameData(IPartialGameDataContainer container) => _data = (WorkshopGameDataContainer)container;
+    public void AcquireGameData(IPartialGameDataContainer container)
+    {
+        _data = (WorkshopGameDataContainer)container;
+        FragmentPart.SetBlueprints(_data.BlueprintUpgradeData);
+    }
 
     public void AcquireDatabase(IDataBase db)
     {
@@ -158,6 +162,9 @@ public sealed class WorkshopController :
     public (string Icon, string LocKey) GetBlueprintInfo(string id) => (BlueprintLooks.Of(id).Model, BlueprintLooks.Of(id).LocKey);
 
     public bool CanUpgradeBlueprint(string id) => House?.Blueprints is { } shelf && shelf.Find(id) is { } blueprint && shelf.CanUpgrade(blueprint);
+
+    public int GetBlueprintFragmentCount(string fragmentID) =>
+        _holder?.Find(BlueprintFragment.BlueprintOf(fragmentID))?.CountAt(BlueprintFragment.PositionOf(fragmentID)) ?? 0;
 
     public void UnlockBlueprint(string blueprintID)
     {

@@ -28,7 +28,7 @@ public sealed class ScrollViewTests : IDisposable
         int clicks = 0;
         var positions = new List<float>();
         _row.Clicked.Add(() => clicks++);
-        _view.Scrolled.Add(position => positions.Add(position.Y));
+        _view.Scrolled.Add(() => positions.Add(_view.NormalisedPosition.Y));
         var point = TestHost.PointOf(_row.Object);
 
         _stage.Host.Drag(point, point + new Vector2(3, 8));

@@ -57,6 +57,24 @@ public sealed class LootboxTests
     }
 
     [Fact]
+    public void Each_fragment_is_shown_where_it_belongs_in_its_blueprint_and_those_that_were_missing_are_called_new()
+    {
+        const string Id = "Print2";
+        using var game = new GameDriver(WorkshopPlay.Built());
+        string known = BlueprintFragment.IdOf(Id, 1), missing = BlueprintFragment.IdOf(Id, 5);
+        foreach (string fragment in (string[])[known, known, missing]) game.Workshop.AddBlueprintFragment(Id, fragment);
+        var box = new LootboxInstance("RecipeLootbox", LootboxesType.RecipeLootbox,
+            [new(LootKeys.Of(LootKeys.Fragment, known), 1), new(LootKeys.Of(LootKeys.Fragment, missing), 1)]);
+        game.Get<ILootboxes>().Open(box, null, noAnim: false, closingMuted: false);
+        game.Get<LootboxOpenAnimationView>().ShowAfterStages();
+        game.Pass(1);
+
+        Assert.Single(game.Texts($"{Show}/LootOverview"), "NEW");
+        Assert.Equal([1, 5], game.Get<LootboxOpenAnimationView>().Object.GetAllBelow<LootOverview>().Single().Object.GetAllBelow<FragmentBoard>()
+            .Select(static board => board.Shown!.Position));
+    }
+
+    [Fact]
     public void Kinds_of_loot_follow_their_chances_and_cards_of_equal_weight_come_evenly()
     {
         var cards = new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), true).Instead(it => it.CollectCards("", 0));

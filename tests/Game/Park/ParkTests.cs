@@ -185,6 +185,29 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void A_manager_who_can_be_hired_calls_from_the_post_and_from_the_button_to_all_posts()
+    {
+        using var game = new GameDriver(Open());
+        game.Purse.ManagerCoins = 1000;
+        game.EnterPark();
+        game.Tap(Site);
+        game.Pass(1);
+        var button = game.Get<ActivateTradePostsWindowButton>();
+        Assert.False(button.IsShowing);
+
+        var manager = game.Get<IParkManagers>().GetTradePostManager(First)!;
+        manager.CollectCards(manager.UpgradeCardCost);
+        game.Pass(.1);
+        Assert.True(button.IsShowing);
+        game.Click(nameof(ActivateTradePostsWindowButton));
+        Assert.Contains("!", game.Texts($"{nameof(ParkTradePostsWindow)}/{First}/manager"));
+        game.Click($"{nameof(ParkTradePostsWindow)}/{First}/manager");
+        game.Click($"{nameof(ManagerWindow)}/upgrade");
+        game.Pass(1);
+        Assert.False(button.IsShowing);
+    }
+
+    [Fact]
     public void What_cannot_be_used_yet_says_why_and_the_managers_lead_to_the_parks_boxes()
     {
         using var game = new GameDriver(Open());

@@ -122,7 +122,7 @@ public sealed class OpeningTests : IDisposable
             if (!HasMoved) betweenLessons?.Invoke();
             Attend(beforeClick);
             return HasMoved;
-        }, withinMinutes: 120);
+        }, withinMinutes: 180);
         AssertAllIsGivenBack();
     }
 
@@ -166,6 +166,18 @@ public sealed class OpeningTests : IDisposable
         var widget = _game.Get<TutorialIndicatorsView>().Target!.Object;
         var below = Pointer.HitAll(point).ToArray().First(static hit => hit.GetAbove<PanelHolder>() is not null);
         Assert.True(widget.GetAllBelow<Graphic>().Any(part => part.Object == below), $"{Sight.PathOf(below)} covers {Sight.PathOf(widget)}.");
+        AssertHandCoversNoWords(widget);
+    }
+
+    private void AssertHandCoversNoWords(SceneObject widget)
+    {
+        var hand = _game.Get<TutorialIndicatorsView>().Object.GetAllBelow<Image>().Single(static image => image.Sprite == Sprites.Get("sign/hand"));
+        var fist = hand.Rect.ToScreen(Vector2.Zero);
+        foreach (var label in (widget.GetAbove<PanelBase>()?.Object ?? widget).GetAllBelow<TextLabel>())
+        {
+            var (low, high) = label.Seen;
+            Assert.False(fist == Vector2.Clamp(fist, low, high), $"The hand at {Sight.PathOf(widget)} covers \"{label.Text}\".");
+        }
     }
 
     private void AssertAllIsGivenBack()

@@ -10,10 +10,14 @@ public sealed class OrderLineTests
     {
         using var place = new Depository(Offering(Sale()));
         var game = place.Game;
-        Assert.True(place.Shows(nameof(ManagerOrderLockedPanel)));
+        Assert.Equal((true, false), (place.Shows(nameof(ManagerOrderLockedPanel)), place.Shows(nameof(EmptyQueueOrderPanel))));
         place.HireManager();
         place.Manager.IsAutomated = false;
+        Assert.True(place.Shows("automation"));
+        Assert.Contains("Greta keeps 50% of the price", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
+        game.CloseWindows();
         place.Click("automation");
+        Assert.True(place.Shows(nameof(EmptyQueueOrderPanel)));
         game.CloseWindows();
         game.Skip(place.Manager.StorageModifier3 - 2);
         Assert.Null(place.Current);

@@ -106,7 +106,7 @@ internal static class LateGame
     private static int BuildPark(GameDriver game)
     {
         var posts = game.Get<IParkCityTradePosts>();
-        foreach (string id in BlueprintLooks.All.Keys) posts.UnlockTradePost(id);
+        game.PermitTradePosts(BlueprintLooks.All.Keys);
         game.Get<IParkCityState>().GoToPark();
         game.Until(() => game.Get<IParkCityState>().IsParkActive);
         foreach (string id in BlueprintLooks.All.Keys)

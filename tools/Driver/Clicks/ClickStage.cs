@@ -145,10 +145,7 @@ public sealed class ClickStage
         coupons.RemoveTickets(coupons.TicketCount - 1);
     }
 
-    private static void OpenPark(GameDriver game)
-    {
-        foreach (string id in BlueprintLooks.All.Keys) game.Get<IParkCityTradePosts>().UnlockTradePost(id);
-    }
+    private static void OpenPark(GameDriver game) => game.PermitTradePosts(BlueprintLooks.All.Keys);
 
     private static void FillOffice(GameDriver game)
     {

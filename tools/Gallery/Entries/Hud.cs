@@ -114,10 +114,12 @@ internal static class Hud
     }
 
     /// <summary>What the player gets, card by card, and what it looks like when a building earns.</summary>
-    [Entry("rewards", "hard", "lootbox", "manager", "tree", "time", "earnings", "flight")]
+    [Entry("rewards", "hard", "lootbox", "manager", "tree", "time", "blueprint", "fragment", "module", "earnings", "flight")]
     private static void ShowRewards(Stage stage)
     {
         stage.ShowHud();
+        RewardEffect.SetOfficeModules(OfficeEntries.Sheets.PrepareContainer<PlayerOfficeDataContainer>().ModuleData);
+        FragmentPart.SetBlueprints(OfficeEntries.Sheets.PrepareContainer<WorkshopGameDataContainer>().BlueprintUpgradeData);
         var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
         var (seconds, show) = stage.View.State switch
         {
@@ -125,6 +127,9 @@ internal static class Hud
             "manager" => (2, () => rewards.EnableRewardEffect(3, "managerCard#hard.manager")),
             "tree" => (2, () => rewards.EnableRewardEffect(2, "treeCard#Epic_Tree_1")),
             "time" => (2, () => rewards.EnableRewardEffect(2, "SkipTime2")),
+            "blueprint" => (2, () => rewards.EnableRewardEffect(1, "print2")),
+            "fragment" => (2, () => rewards.EnableRewardEffect(3, "fragment#Print3_F_1")),
+            "module" => (2, () => rewards.EnableRewardEffect(1, "officeModule#MayorCharacter")),
             "earnings" => (1.2, Earnings(stage)),
             "flight" => (.8, () => rewards.FlyingMoney.EnableRewardEffect("hard")),
             _ => (4.5, (Action)(() => rewards.EnableMultipleEffects(null, null, (50, "hard"), (12_500, "soft")))),

@@ -104,19 +104,19 @@ internal static class ChestRoom
         foreach (int side in Sides)
         {
             room.Box(Width, .2, .4, p.Cream, (middle, BeltTop - .06, BeltMiddle + side * 1.6), 0);
-            Put(p.Make("produce/box"), side * 8.6, 0, 4.8, side * 12, 1.4);
+            Put(() => p.Make("produce/box"), side * 8.6, 0, 4.8, side * 12, 1.4);
             for (int bay = 0; bay < Length / 2 / Bay - 1; bay++)
             {
-                Put(Shelves(p, bay + side + 1), side * (8 + bay * Bay), 0, Wall + 1.1);
-                Put(Window(p), side * (13.5 + bay * Bay), 4.2, Wall);
-                Put(Counter(p, bay + side + 1), side * (15 + bay * Bay), 0, Edge);
+                Put(() => Shelves(p, bay + side + 1), side * (8 + bay * Bay), 0, Wall + 1.1);
+                Put(() => Window(p), side * (13.5 + bay * Bay), 4.2, Wall);
+                Put(() => Counter(p, bay + side + 1), side * (15 + bay * Bay), 0, Edge);
             }
         }
         return new Clay().Add(room.Add(Bunting(Holds), 0, 9.4, Wall + .4), -middle, 0, -Wall);
 
-        void Put(Clay thing, double x, double y, double z, double yaw = 0, double scale = 1)
+        void Put(Func<Clay> thing, double x, double y, double z, double yaw = 0, double scale = 1)
         {
-            if (Holds(x)) room.Add(thing, x, y, z, yaw, scale);
+            if (Holds(x)) room.Add(thing(), x, y, z, yaw, scale);
         }
     }
 

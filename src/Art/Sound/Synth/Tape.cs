@@ -60,7 +60,12 @@ public sealed class Tape
         for (int i = groups.Length * Vector<float>.Count; i < sound.Length; i++) tape[i] += sound[i] * (float)gain;
     }
 
-    private float Level(int at) => _sides.Sum(side => Math.Abs(side[at]));
+    private float Level(int at)
+    {
+        float level = 0;
+        foreach (float[] side in _sides) level += Math.Abs(side[at]);
+        return level;
+    }
 
     /// <summary>The stillest sample of the last 30 ms before the downbeat: there a loop can start out of silence.</summary>
     private int Stillest() => Enumerable.Range(_sent.Length - SoundTake.Rate * 3 / 100, SoundTake.Rate * 3 / 100).MinBy(Level);

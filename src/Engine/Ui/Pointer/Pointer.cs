@@ -30,6 +30,9 @@ public static class Pointer
     /// <summary>A press there would be the second click of a pair, and reach nobody: something else has come there since the first.</summary>
     public static bool IgnoresPress(Vector2 point) => PointerEvents.IsMeantForAnother(PointerEvents.TakerAmong(Front(point)), point);
 
+    /// <summary>The last click was there, a moment ago. Asked while a press lasts, it is the one before.</summary>
+    public static bool IsSecondOfPair(Vector2 point) => PointerEvents.IsSecondOfPair(point);
+
     /// <summary>The mouse lies on something that it could press.</summary>
     public static bool IsOnWidget => PointerEvents.HoveredWidget is { IsUsable: true };
 

@@ -54,8 +54,10 @@ internal static class PointerEvents
 
     /// <summary>The second click of a pair is meant for what the first one met, not for what has come there since.</summary>
     public static bool IsMeantForAnother(SceneObject? taker, Vector2 spot) =>
-        _lastClick.Met is { } met && met != taker
-        && Clock.RealTime - _lastClick.Time < PairTime && Vector2.Distance(spot, _lastClick.Spot) <= PairDistance;
+        taker != _lastClick.Met && IsSecondOfPair(spot);
+
+    public static bool IsSecondOfPair(Vector2 spot) =>
+        _lastClick.Met is not null && Clock.RealTime - _lastClick.Time < PairTime && Vector2.Distance(spot, _lastClick.Spot) <= PairDistance;
 
     public static void NoteClick(SceneObject met, Vector2 spot) => _lastClick = (met, spot, Clock.RealTime);
 

@@ -54,8 +54,8 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
         }
     }
 
-    /// <summary>Tells the normalised position after every movement, whatever caused it.</summary>
-    public Listeners<Vector2> Scrolled { get; } = new();
+    /// <summary>Raised after every movement, whatever caused it.</summary>
+    public Listeners Scrolled { get; } = new();
 
     public bool TakesDrag(Vector2 way) => !Locked && Scrolls(MathF.Abs(way.X) > MathF.Abs(way.Y) ? 0 : 1);
 
@@ -90,7 +90,7 @@ public sealed class ScrollView : Component, IDragHandler, IWheelHandler
         var now = (Position, Content!.Size, view.Size);
         if (_shown == now) return;
         _shown = now;
-        Scrolled.Raise(NormalisedPosition);
+        Scrolled.Raise();
     }
 
     private void GoOn()

@@ -12,6 +12,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IVipClub _vipClub = null!;
     [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private RewardEffectContainer? _rewardEffects = null;
     [Inject] private SideOffersPanel? _sideOffers = null;
     [Inject] private InvestorPanelView? _window = null;
@@ -21,11 +22,13 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     /// <summary>Offers accepted since the last bonus.</summary>
     private DbValue<int> _adCounter = null!;
 
+    /// <summary>So many minutes of income the present visitor pays, whenever the player turns to him; null while nobody waits.</summary>
+    private float? _generosity;
     private double _currentOffer;
 
     public Type ContainerType => typeof(InvestorDataContainer);
 
-    public double CurrentReward => _productionIncome.ProductionIncome * Chance.Shared.Range(Settings.MinMod, Settings.MaxMod);
+    public double CurrentReward => _productionIncome.ProductionIncome * DrawGenerosity();
 
     private BasicGameData.InvestorData Settings => _data.Default.InvestorDataData;
 
@@ -39,6 +42,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     {
         base.Init();
         _sideOffers?.AddOnClickListener(SideOfferType.Investor, ShowOffer);
+        _updates.Every(1, ShowSum);
         if (_window is null) return;
         _window.SetAdCounterActiveState(_data.IsInvestorAdCounterInTest, Settings.AdCounterMaxValue);
         _window.SetOnAcceptCallback(_ => Accept());
@@ -46,18 +50,32 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         _vipClub.SetOnPurchasedStateChangedCallback(UpdateCurrentWindowPosition);
     }
 
-    public void SetActive(bool state) => _sideOffers?.SetOfferEnabled(SideOfferType.Investor, state);
+    public void SetActive(bool state)
+    {
+        _generosity = state ? _generosity ?? DrawGenerosity() : null;
+        ShowSum();
+        _sideOffers?.SetOfferEnabled(SideOfferType.Investor, state);
+    }
 
     public void ShowOffer()
     {
         if (_window is null or { Activated: true } || _cameraMoving.IsMovingCamera) return;
-        _currentOffer = CurrentReward;
+        _currentOffer = _productionIncome.ProductionIncome * (_generosity ??= DrawGenerosity());
         _window.SetOfferPrice(Utils.ShortString(_currentOffer));
         _window.SetAdCount(_adCounter.Value);
         _window.Activate(HasBanner);
     }
 
     public void UpdateCurrentWindowPosition() => _window?.UpdateBannerState(HasBanner);
+
+    private float DrawGenerosity() => Chance.Shared.Range(Settings.MinMod, Settings.MaxMod);
+
+    /// <summary>His button tells what he has brought.</summary>
+    private void ShowSum()
+    {
+        if (_generosity is { } minutes && _sideOffers?.GetEntry(SideOfferType.Investor) is { } button)
+            button.Caption.Text = Money.Soft(_productionIncome.ProductionIncome * minutes);
+    }
 
     /// <summary>Whoever has left pays no more.</summary>
     private void Accept()

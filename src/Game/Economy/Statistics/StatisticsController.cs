@@ -36,7 +36,7 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         get
         {
             Update(withSpeedMod: true);
-            ShowGeneral();
+            if (IsOpen) ShowGeneral();
             return _data.ProductionIncomePerMinute;
         }
     }
@@ -65,12 +65,14 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         foreach (var button in _buttons) button.SetButtonCallback(_view.Activate);
         _view.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60);
         _view.SetOnOpenCallBack(Fill);
+        _view.Rehearse(Fill);
         _view.MachineVisited.Add(Visit);
     }
 
     private void Fill()
     {
-        Update(withSpeedMod: true);
+        Count(withSpeedMod: true);
+        ShowProduction();
         ShowGeneral();
         var (best, worst) = _data.Extremes;
         _view!.SetMarks(best, worst);
@@ -85,12 +87,21 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
 
     private void Update(bool withSpeedMod)
     {
+        Count(withSpeedMod);
+        if (IsOpen) ShowProduction();
+    }
+
+    private void Count(bool withSpeedMod)
+    {
         _data.UpdateFields(_brigades);
         _data.UpdateLines(withSpeedMod ? _incomeOf : _incomeWithoutSpeedModOf);
         var tanks = _recycling.SyrupTanks;
         for (int i = 0; i < tanks.Count; i++) _tanks[i] = MachineIncome.Of(tanks[i], withSpeedMod);
         _data.UpdateTanks(_tanks.AsSpan(0, tanks.Count));
-        if (!IsOpen) return;
+    }
+
+    private void ShowProduction()
+    {
         _view!.UpdateStats(FieldsStats.Of(_brigades));
         for (int line = 0; line < _data.ProductionLines.Length; line++) _view.UpdateStats(line, _data.ProductionLines[line]);
     }
@@ -98,12 +109,8 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
     private MachineIncome? IncomeOf(ManufacturingType type, int line, bool withSpeedMod) =>
         MachineIncome.Of(_getManufacturer.GetManufactureController(type).Manufacturer(line), withSpeedMod);
 
-    private void ShowGeneral()
-    {
-        if (!IsOpen) return;
-        _view!.UpdateStats(new GeneralStats(
-            _data.MachinesIncomePerMinute + _brigades.IncomeOfWorkers, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
-            _medalCurrency.MedalBalance, _hardCurrency.HardCurrBalance, _prestige.MaxPrestige, _prestige.CurrentTier,
-            _welcomeReward.TimeLimitMinutes * 60, _cityEvents.FinishedEvents));
-    }
+    private void ShowGeneral() => _view!.UpdateStats(new GeneralStats(
+        _data.MachinesIncomePerMinute + _brigades.IncomeOfWorkers, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
+        _medalCurrency.MedalBalance, _hardCurrency.HardCurrBalance, _prestige.MaxPrestige, _prestige.CurrentTier,
+        _welcomeReward.TimeLimitMinutes * 60, _cityEvents.FinishedEvents));
 }

@@ -58,7 +58,11 @@ public sealed class LootOverview : Component, ILayout
         {
             cell.Object.SetActive(i < shown.Length);
             if (i >= shown.Length) continue;
-            tile.Show(new Prize(shown[i].Icon, shown[i].Count, shown[i].Rarity, IsSpecial: shown[i].Rarity >= Rarity.Epic));
+            tile.Show(new Prize(shown[i].Icon, shown[i].Count, shown[i].Rarity, IsSpecial: shown[i].Rarity >= Rarity.Epic)
+            {
+                Tag = shown[i].IsNew ? "new.unlock.prestige" : default(Phrase),
+            });
+            tile.Icon.ShowFragment(shown[i].Fragment);
             name.Say(shown[i].Caption);
         }
         PopUp(shown.Length * RewardsDelay + RewardScaleTime);

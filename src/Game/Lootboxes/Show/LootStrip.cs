@@ -35,6 +35,7 @@ public sealed class LootStrip : Component, ILayout
             mark.Object.SetActive(shown is null);
             count.Text = shown?.Count ?? "";
             if (shown is not null) icon.Sprite = plate.Theme.Sprite(shown.Icon);
+            icon.ShowFragment(shown?.Fragment);
         }
     }
 }

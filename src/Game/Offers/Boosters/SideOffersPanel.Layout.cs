@@ -18,6 +18,7 @@ public sealed partial class SideOffersPanel
             var (icon, tint) = Looks[(int)type];
             _entries.Add(new SideOfferEntry(area.Booster(icon, tint).Named($"{type}").Hidden(), CaptionOf(type)));
         }
+        GetEntry(SideOfferType.Investor).Badge(); // he waits with money for as long as he is shown
     }
 
     private static Phrase CaptionOf(SideOfferType type) => type switch

@@ -4,19 +4,14 @@ namespace Velmora.Game;
 
 /// <summary>One trade post's card, below the post itself.</summary>
 [Window]
-public sealed class ParkBuildingPanelView : PanelBase, ILayout
+public sealed class ParkBuildingPanelView : BuildingCard, ILayout
 {
     /// <summary>From the middle of the screen down to its own.</summary>
     private const float Drop = 440;
 
     private WindowFrame _frame = null!;
     private TextLabel _story = null!;
-
-    public ParkBuildingPanelView()
-    {
-        UseDarkBackground = false;
-        IsFullScreenWindow = false;
-    }
+    private ParkTradePost? _post;
 
     public ParkBuildingView Card { get; private set; } = null!;
 
@@ -26,7 +21,6 @@ public sealed class ParkBuildingPanelView : PanelBase, ILayout
 
     public void Build(Area area)
     {
-        area.Box("beside").Inset().AsButton().Clicked.Add(Close);
         _frame = area.Box("low").Inset(0, Drop, 0, -Drop).In(Theme.Park).Dialog("head.tradeposts.park");
         var body = _frame.Content.Body(edge: Gap.Small);
         body.Box("below the title").Sized(height: Gap.Tight);
@@ -34,8 +28,13 @@ public sealed class ParkBuildingPanelView : PanelBase, ILayout
         _story = body.Description(align: TextAlign.Middle);
     }
 
+    /// <summary>Credits that wait are collected instead.</summary>
+    public override bool IsOpenedBy(SceneObject thing) => _post is { IsRewardReady: false } post
+        && ParkLocationView.TryGetParkBuildingView(post.ID, out var building) && thing.GetAbove<CityBuildingView>() == building;
+
     public void Show(TradePostCard card)
     {
+        _post = card.Post;
         _frame.Title.Say(BlueprintLooks.Of(card.Post.ID).LocKey);
         _story.Say(card.Post switch
         {

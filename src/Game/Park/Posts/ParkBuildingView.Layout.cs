@@ -10,7 +10,7 @@ public sealed partial class ParkBuildingView : ILayout
     private Image _buildingIcon = null!, _bonusIcon = null!;
     private TextLabel _name = null!, _plannedName = null!, _bonus = null!, _ready = null!, _promise = null!;
     private TextLabel _automationOn = null!, _automationOff = null!, _managerLevel = null!;
-    private Sign _level = null!, _new = null!, _attention = null!;
+    private Sign _level = null!, _new = null!, _attention = null!, _managerAttention = null!;
     private TimerTag _cycleLength = null!;
     private NextValue _income = null!, _effect = null!;
     private Cell _manager = null!;
@@ -46,6 +46,7 @@ public sealed partial class ParkBuildingView : ILayout
         var foot = column.Row(Gap.Small).Sized(height: ButtonHeight);
         _manager = foot.Cell(Rarity.Epic, "menu/managers", size: 116).Named("manager");
         _managerButton = _manager.AsButton();
+        _managerAttention = _manager.Badge();
         var automation = foot.Column(0).Fill();
         _automationOn = automation.Good(Phrase.Of("auto.cycle.print.park", Phrase.Of("automation.on.managers")), TextSize.Body);
         _automationOff = automation.Bad(Phrase.Of("auto.cycle.print.park", Phrase.Of("automation.off.managers")), TextSize.Body);

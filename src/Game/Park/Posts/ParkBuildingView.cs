@@ -97,6 +97,7 @@ public sealed partial class ParkBuildingView : Component
     {
         _manager.Icon.Sprite = Sprites.Get(manager.IconID);
         _manager.Icon.SetGrayscale(manager.Level == 0);
+        _managerAttention.Object.SetActive(ManagerPanel.CallsForAttention(manager));
         _automationOn.Object.SetActive(manager.IsAutomated);
         _automationOff.Object.SetActive(!manager.IsAutomated);
         _managerLevel.Say(manager.CanBeAutomated

@@ -53,18 +53,19 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     {
         if (!_park.IsParkUnlocked) return;
 
-        bool canGrow = false;
+        bool canGrow = false, isManagerWaiting = false;
         ParkTradePost? waiting = null;
         foreach (var post in posts.All)
         {
             canGrow |= post.CanBeBuilt || posts.CanUpgrade(post);
+            isManagerWaiting |= post is { IsBuilt: true, Manager: { } manager } && ManagerPanel.CallsForAttention(manager);
             if (post is { IsRewardReady: true, IsCollectionAutomated: false }) waiting ??= post;
             if (_park.IsParkActive) ShowSign(post);
         }
 
         if (_park.IsParkActive)
         {
-            _tradePostsWindowButton.ShowSticker(canGrow);
+            _tradePostsWindowButton.ShowSticker(canGrow || isManagerWaiting);
             PointAt(waiting);
         }
         else

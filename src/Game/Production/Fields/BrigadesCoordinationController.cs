@@ -171,12 +171,24 @@ public sealed class BrigadesCoordinationController :
     {
         if (!_softCurrency.SoftCurrencyPurchase(NextFieldPrice)) return;
         AddField(null, TreeOfNewField());
+        _saved.KnownTree.Reset();
         RegisterField(Fields.Count - 1);
         _task.UpdateBuildingTask($"Field{Fields.Count}");
         Save();
         _cloudSave.SaveOnCloud();
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: true);
         _panel?.UpdateUI();
+    }
+
+    /// <summary>What a picker earns in a second at a tree.</summary>
+    public double PayOf(TreeParametersData tree) => tree.IncomeMod / _effects.PickingTime(tree, PickersBrigades.WorkingTime);
+
+    /// <summary>The player has looked at this tree, or at one that pays no less, since he got his last field.</summary>
+    public bool Knows(TreeParametersData tree) => _gameData.FindTree(_saved.KnownTree.Value) is { } known && PayOf(known) >= PayOf(tree);
+
+    public void NoteKnown(TreeParametersData tree)
+    {
+        if (!Knows(tree)) _saved.KnownTree.Save(tree.TreeID);
     }
 
     public void BuyPickers() => Hire(PickersBrigades);

@@ -4,9 +4,6 @@ namespace Velmora.Game;
 
 public sealed partial class TutorialIndicatorsView : ILayout
 {
-    /// <summary>The hand's size; how far its middle is from the widget's edge, and how much farther it swings; its lean in degrees.</summary>
-    private const float HandSize = 270, HandReach = 110, HandSwing = 36, HandLean = 20;
-
     /// <summary>A share of the usual dimness: what the click is for is still to be read.</summary>
     private const float DimnessOverWindows = .55f;
 
@@ -16,7 +13,7 @@ public sealed partial class TutorialIndicatorsView : ILayout
         _root = area.Box("root").Inset().Hidden();
         _ring = _root.Plate("lesson/ring");
         _echo = _root.Box("widget").Inset().Object.Add<Echo>();
-        _hand = _root.RaisedIcon("sign/hand", HandSize);
+        _hand = _root.RaisedIcon("sign/hand", HandApproach.Size);
         _clickButton = _root.Box("hand area").Object.Add(new Button());
         _clickButton.Object.Add(new Image { TakesHits = true });
     }

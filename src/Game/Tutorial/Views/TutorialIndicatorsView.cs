@@ -9,12 +9,18 @@ public sealed partial class TutorialIndicatorsView : Component
     /// <summary>Seconds of the fade, and of one beat of the hand.</summary>
     private const float FadeTime = .1f, BeatTime = .9f;
 
+    /// <summary>How much farther away the hand swings.</summary>
+    private const float Swing = 36;
+
     private Area _root = null!, _ring = null!;
     private Image _dim = null!, _hand = null!;
     private Echo _echo = null!;
     private Button _clickButton = null!;
     private Func<UiRect?>? _find;
     private float _darkness;
+
+    /// <summary>The side from which the hand points at the middle of the widget.</summary>
+    private (Vector2 At, float Angle)? _approach;
 
     /// <summary>The widget that it points at; null while there is none to see.</summary>
     public UiRect? Target => _echo.Original is { Object.ActiveInScene: true } shown ? shown : null;
@@ -35,6 +41,7 @@ public sealed partial class TutorialIndicatorsView : Component
     {
         _find = null;
         _echo.Original = null;
+        _approach = null;
         _root.Object.SetActive(false);
     }
 
@@ -66,7 +73,7 @@ public sealed partial class TutorialIndicatorsView : Component
     private static (Vector2 Low, Vector2 High) BoundsOf(UiRect part, UiRect seenFrom) =>
         (seenFrom.FromScreen(part.ToScreen(part.Low)), seenFrom.FromScreen(part.ToScreen(part.High)));
 
-    /// <summary>The hand comes from above and from the middle; from below only where the screen ends.</summary>
+    /// <summary>The hand keeps its side until the widget moves.</summary>
     private void PointAt(UiRect target)
     {
         var (low, high) = BoundsOf(target, Rect);
@@ -74,13 +81,11 @@ public sealed partial class TutorialIndicatorsView : Component
         _ring.Rect.AnchoredPosition = _clickButton.Rect.AnchoredPosition = middle;
         _ring.Rect.Size = _clickButton.Rect.Size = high - low;
 
-        bool isAbove = high.Y + HandSize < Rect.High.Y;
-        float lean = middle.X > Rect.Size.X / 8 ? -HandLean : HandLean;
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(lean));
+        if (_approach is not { } approach || Vector2.Distance(approach.At, middle) > 1)
+            _approach = approach = (middle, HandApproach.To(target, low, high, Rect));
         float beat = (1 + MathF.Sin((float)(Clock.RealTime % BeatTime) / BeatTime * MathF.Tau)) / 2;
-        var away = new Vector2(sin, isAbove ? cos : -cos) * (HandReach + beat * HandSwing);
-        _hand.Rect.AnchoredPosition = new Vector2(middle.X, isAbove ? high.Y : low.Y) + away;
-        _hand.Turned(isAbove ? 180 + lean : -lean);
+        _hand.Rect.AnchoredPosition = HandApproach.PlaceAt(approach.Angle, low, high, HandApproach.Reach + beat * Swing);
+        _hand.Turned(180 + approach.Angle);
     }
 
     /// <summary>It lasts from one widget to the next.</summary>

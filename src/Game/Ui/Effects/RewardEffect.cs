@@ -14,7 +14,7 @@ public sealed partial class RewardEffect : Component, ILayout
     private Area _plate = null!;
     private SceneObject _rays = null!;
     private Image _icon = null!;
-    private TextLabel _rewardAmountText = null!, _additionalText = null!, _debugText = null!;
+    private TextLabel _rewardAmountText = null!, _name = null!, _debugText = null!;
 
     static RewardEffect() => Host.AddReset(nameof(RewardEffect), static () => _officeModuleData = new([]));
 
@@ -52,12 +52,14 @@ public sealed partial class RewardEffect : Component, ILayout
         var picture = RewardPictures.Find(info.Sprite, _plate.Theme) ?? RewardPictures.Find($"{info.Variant}", _plate.Theme);
         bool isTime = info.Variant == RewardVariant.SkipTime;
         _icon.Sprite = picture;
+        _icon.ShowFragment(info.Fragment);
         _rewardAmountText.Say(isTime ? Phrase.Plain("{0}{1}", info.Amount, Phrase.Of("minutes")) : Phrase.Plain(info.Amount));
-        _additionalText.Text = isTime ? "×" + info.Additional : info.Additional;
+        _name.Say(info.Name);
         _plate.Object.SetActive(info.Background.Length > 0);
         if (info.Background.Length > 0) _plate.Get<Image>()!.Sprite = _plate.Theme.Sprite(info.Background);
         _debugText.Text = picture is null ? info.Sprite : "";
         if (picture is null) Journal.Error($"Nobody has drawn the reward {info.Sprite}");
+        if (info.Name.IsEmpty) Journal.Error($"Nobody has named the reward {type}");
     }
 
     private IEnumerator Play()

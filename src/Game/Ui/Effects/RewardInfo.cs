@@ -4,7 +4,8 @@ namespace Velmora.Game;
 /// <param name="Variant">What it is, for things without a picture of their own.</param>
 /// <param name="Sprite">The name of its picture.</param>
 /// <param name="Background">The plate behind the picture; none for things that need none.</param>
-public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Background, string Amount, string Additional = "")
+/// <param name="Name">Below the amount, so that nobody wonders what he has got.</param>
+public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Background, string Amount, Phrase Name)
 {
     private const string Rare = "#9AD6FF", Epic = "#DDB8FF", Legendary = "#FFC45C";
 
@@ -17,26 +18,40 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         "print10",
     ];
 
+    /// <summary>Things that are no kind of reward for the sheets, or have another name than their kind.</summary>
+    private static readonly IReadOnlyDictionary<string, string> Names = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase)
+    {
+        ["parksoft"] = "credits.park", ["exp"] = "ExpWorkshop.effect", [DailyReward.WeekPoint] = "points.daily",
+    };
+
+    /// <summary>The part of a blueprint that is shown in place of the picture.</summary>
+    public FragmentPart? Fragment { get; init; }
+
+    /// <summary>Such as "Fragment: Ice cream bar".</summary>
+    public static Phrase NameOfPart(Phrase part, BlueprintInfoItem blueprint) => Phrase.Plain("{0}: {1}", part, Phrase.Of(blueprint.LocKey));
+
     /// <param name="modules">What can furnish the office.</param>
     public static RewardInfo Of(double amount, string type, StringKeyArray<PlayerOfficeModuleData> modules)
     {
         var reward = Reward.Parse(type);
         string id = LootKeys.IdOf(type);
         string count = reward is MoneyReward && amount < 100 ? Utils.ShortStringWithDot(amount) : Utils.ShortStringRound(amount);
+        Phrase name = Names.TryGetValue(type, out string? own) ? own : reward.Name;
         return LootKeys.KindOf(type) switch
         {
             LootKeys.ManagerCard => ManagerCard(id, count),
             LootKeys.TreeCard => TreeCard(id, count),
             LootKeys.OfficeModule => OfficeModule(id, count, modules),
-            LootKeys.Fragment or "fragment" => new(RewardVariant.Fragment, $"{id}_0", Plain, count),
+            LootKeys.Fragment or "fragment" => Part(id, count),
             _ => reward switch
             {
-                TimeSkipReward skip => new(RewardVariant.SkipTime, "SkipTime", Plain, $"{skip.Minutes}", $"{amount:0}"),
-                WholeBlueprintReward => Blueprint(type, count),
-                MaterialReward => new(RewardVariant.Default, type, Plain, In(Rare, count)),
-                BoxReward or DiceMoveReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count)),
-                PassPointReward => new(RewardVariant.Default, type, "rarity/legendary.cell", In(Legendary, count)),
-                _ => new(RewardVariant.Default, type, "", count),
+                TimeSkipReward skip =>
+                    new(RewardVariant.SkipTime, "SkipTime", Plain, $"{skip.Minutes}", Phrase.Plain("{0} ×{1}", name, $"{amount:0}")),
+                WholeBlueprintReward => Blueprint(type, amount),
+                MaterialReward => new(RewardVariant.Default, type, Plain, In(Rare, count), name),
+                BoxReward or DiceMoveReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count), name),
+                PassPointReward => new(RewardVariant.Default, type, "rarity/legendary.cell", In(Legendary, count), name),
+                _ => new(RewardVariant.Default, type, "", count, name),
             },
         };
     }
@@ -46,26 +61,36 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         var (colour, card) = ManagerIds.VipManagerTypes.ContainsKey(id) ? (Legendary, "rarity/legendary")
             : _epicManagers.Contains(id.Split('.')[0].ToLowerInvariant()) && !Has(id, "workshop") ? (Epic, "rarity/epic")
             : (Rare, "rarity/rare");
-        return new(RewardVariant.ManagerCard, id, card, In(colour, "×" + count));
+        return new(RewardVariant.ManagerCard, id, card, In(colour, "×" + count), ManagerIds.NameKeyOf(id));
     }
 
     private static RewardInfo TreeCard(string id, string count)
     {
         var (colour, card) = id.Contains("Epic") ? (Epic, "rarity/epic") : (Rare, "rarity/rare");
-        return new(RewardVariant.ManagerCard, id, card, In(colour, "×" + count), In(colour, LocalizationController.Localize("name." + id)));
+        return new(RewardVariant.ManagerCard, id, card, In(colour, "×" + count), Phrase.Plain(In(colour, "{0}"), Phrase.Of("name." + id)));
     }
 
     private static RewardInfo OfficeModule(string id, string count, StringKeyArray<PlayerOfficeModuleData> modules)
     {
-        var rarity = modules[id.Replace("Recipe", "")].Rarity;
-        string card = $"rarity/{rarity.ToString().ToLowerInvariant()}";
-        return new(RewardVariant.OfficeModule, id, Has(id, "recipe") ? card : card + ".cell", "×" + count);
+        var module = modules[id.Replace("Recipe", "")];
+        string card = $"rarity/{module.Rarity.ToString().ToLowerInvariant()}";
+        return new(RewardVariant.OfficeModule, id, Has(id, "recipe") ? card : card + ".cell", "×" + count, module.Title());
     }
 
-    private static RewardInfo Blueprint(string type, string count)
+    private static RewardInfo Part(string id, string count)
     {
-        string level = type.ToLowerInvariant().Replace("print", "");
-        return new(RewardVariant.Default, $"Blueprint_lvl{(level.Length > 0 ? level : count)}_image", "", "");
+        var blueprint = BlueprintLooks.Of(BlueprintFragment.BlueprintOf(id));
+        return new(RewardVariant.Fragment, $"{id}_0", Plain, "×" + count, NameOfPart("fragment.lootboxes", blueprint))
+        {
+            Fragment = FragmentPart.Of(id),
+        };
+    }
+
+    /// <summary>"Print" 3 is the third, "Print3" too.</summary>
+    private static RewardInfo Blueprint(string type, double amount)
+    {
+        string id = BlueprintLooks.All.ContainsKey(type) ? type : $"{type}{amount:0}";
+        return new(RewardVariant.Default, id, "rarity/legendary.cell", "×1", NameOfPart("blueprint.unlock.prestige", BlueprintLooks.Of(id)));
     }
 
     private static string In(string colour, string text) => $"<color={colour}>{text}</color>";

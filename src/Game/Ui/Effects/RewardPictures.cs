@@ -15,7 +15,7 @@ internal static class RewardPictures
 
     /// <summary>For whole families of things, by a part of their names; the first that fits.</summary>
     private static readonly (string Part, string Icon)[] Families =
-        [("Tree", "reward/tree"), ("Blueprint_lvl", "reward/blueprint"), ("Recipe", "reward/recipe")];
+        [("Tree", "reward/tree"), ("Recipe", "reward/recipe")];
 
     /// <summary>Coins are those of the city; none for what nobody has drawn.</summary>
     public static Sprite? Find(string name, Theme theme) => IconOf(name) is { } icon ? theme.Sprite(icon) : null;

@@ -29,7 +29,7 @@ public sealed class LongList : Component
         return false;
     }
 
-    protected override void OnCreate() => View.Scrolled.Add(_ => Look());
+    protected override void OnCreate() => View.Scrolled.Add(Look);
 
     private void Look()
     {

@@ -7,21 +7,6 @@ public sealed class MoneyHint : Component, IHoverHandler
 {
     private static readonly Phrase Coins = "use.coins.hud";
 
-    /// <summary>By the icons of the currencies.</summary>
-    private static readonly Dictionary<string, Phrase> Uses = new()
-    {
-        ["currency/hard"] = "use.crystals.hud",
-        ["currency/manager"] = "coins.info.managers",
-        ["currency/medal"] = "use.medals.hud",
-        ["currency/park"] = "use.credits.hud",
-        ["ticket/advert"] = "description.coupons.shop",
-        ["ticket/minigame"] = "use.tickets.hud",
-        ["dice/move"] = "offer.hint.dice",
-        ["material/wood"] = Phrase.Of("use.material.hud", Phrase.Of("material1.workshop")),
-        ["material/bricks"] = Phrase.Of("use.material.hud", Phrase.Of("material2.workshop")),
-        ["sign/experience"] = "use.experience.hud",
-    };
-
     private TooltipButton? _bubble;
 
     /// <summary>The icon of the money, or a text with such icons.</summary>
@@ -29,11 +14,6 @@ public sealed class MoneyHint : Component, IHoverHandler
 
     /// <summary>At the upper edge of the screen there is no room above it.</summary>
     [field: SceneData] internal bool IsBelow { get; init; }
-
-    static MoneyHint()
-    {
-        foreach (var city in Enum.GetValues<CityEventType>()) Uses[Game.Money.CoinOf(city)] = Coins;
-    }
 
     public void OnHover(bool over)
     {
@@ -50,7 +30,21 @@ public sealed class MoneyHint : Component, IHoverHandler
     private Phrase Words => Money is TextLabel text ? UsesIn(text) : UseOf(((Image)Money).Sprite);
 
     /// <summary>An icon may be that of another place.</summary>
-    internal static Phrase UseOf(Sprite? icon) => icon is null ? default : Uses.GetValueOrDefault(icon.Name.Split('@')[0]);
+    internal static Phrase UseOf(Sprite? icon) => icon?.Name.Split('@')[0] switch
+    {
+        "currency/hard" => "use.crystals.hud",
+        "currency/manager" => "coins.info.managers",
+        "currency/medal" => "use.medals.hud",
+        "currency/park" => "use.credits.hud",
+        "ticket/advert" => "description.coupons.shop",
+        "ticket/minigame" => "use.tickets.hud",
+        "dice/move" => "offer.hint.dice",
+        "material/wood" => Phrase.Of("use.material.hud", Phrase.Of("material1.workshop")),
+        "material/bricks" => Phrase.Of("use.material.hud", Phrase.Of("material2.workshop")),
+        "sign/experience" => "use.experience.hud",
+        { } name when Enum.GetValues<CityEventType>().Any(city => Game.Money.CoinOf(city) == name) => Coins,
+        _ => default,
+    };
 
     /// <summary>A line for each currency, with its icon. Everybody knows coins: beside other money they need no word.</summary>
     private static Phrase UsesIn(TextLabel text)

@@ -7,6 +7,9 @@ internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock st
 {
     private const ProductType Panels = ProductType.ProductType1, Slices = ProductType.ProductType2, Tempered = ProductType.ProductType3;
 
+    /// <summary>So many pieces are asked for with such a chance, in per cent.</summary>
+    private sealed record Size(int Count, float Chance);
+
     [Inject] private IGetManufacturer _machines = null!;
 
     public ProductType GetProductType()
@@ -51,11 +54,11 @@ internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock st
         return PercentDraw.Among(sizes, static size => size.Chance, 100 - tooLarge).Count;
     }
 
-    private static (int Count, float Chance) SizeOf(OrderProductDataItem item, ProductType type) => type switch
+    private static Size SizeOf(OrderProductDataItem item, ProductType type) => type switch
     {
-        Panels => (item.Product1Count, item.Product1CountChance),
-        Slices => (item.Product2Count, item.Product2CountChance),
-        _ => (item.Product3Count, item.Product3CountChance),
+        Panels => new(item.Product1Count, item.Product1CountChance),
+        Slices => new(item.Product2Count, item.Product2CountChance),
+        _ => new(item.Product3Count, item.Product3CountChance),
     };
 
     /// <summary>The roll decides only while both are in stock; with neither it is the finer one.</summary>

@@ -14,6 +14,7 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
     protected override void Connect()
     {
         Window.SetOnOpenCallBack(Sales.RenewOffers);
+        Window.Rehearse(Sales.RenewOffers);
         Window.NewOrders.SetWorth(order => stock.PiecePrice(order.ProductType) * order.ProductCount);
         Window.NewOrders.SetTakeOrderCallBack(() => Take(doubled: false), () => Take(doubled: true));
         Window.NewOrders.SetCancelOrderCallback(Sales.CancelOrders);

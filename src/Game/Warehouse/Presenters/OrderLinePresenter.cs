@@ -4,6 +4,7 @@ namespace Velmora.Game;
 internal sealed class OrderLinePresenter(OrderBook book, CityEventType city) : WindowPresenter
 {
     [Inject] private RewardEffectContainer _rewardEffects = null!;
+    [Inject] private IWorkshop _workshop = null!;
 
     protected override void Connect()
     {
@@ -11,6 +12,13 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city) : W
         Window.AcceptedOrders.Sale.SetCancelCallback(() => book.Cancel(book.Sales));
         Window.AcceptedOrders.ManagerSale.SetCancelCallback(() => book.Cancel(book.ManagerSales));
         Window.AcceptedOrders.Delivery.SetCancelCallback(() => book.Cancel(book.Deliveries));
+    }
+
+    protected override void OnOpen()
+    {
+        bool hasDeliveries = _workshop.State is > WorkshopStage.Stage1Locked and < WorkshopStage.NonExists;
+        Window.AcceptedOrders.SetQueue(book.ManagerSales.Manager.CanBeAutomated, hasDeliveries);
+        Refresh();
     }
 
     protected override void Refresh() =>

@@ -8,13 +8,14 @@ namespace Velmora.Game;
 /// </summary>
 public sealed class AcceptedOrdersPanel : Component, ILayout
 {
-    private const int Rows = 3;
+    private const int MostRows = 3;
 
     private EmptyCurrentOrderPanel _emptyCurrentOrder = null!;
     private EmptyQueueOrderPanel _emptyQueueOrder = null!;
 
     /// <summary>Takes the rows of the manager and of the workshop while these have no order.</summary>
     private Area _vacancy = null!;
+    private bool _hasQueue = true;
 
     public CompletedSaleOrderPanel CompletedSale { get; private set; } = null!;
 
@@ -26,7 +27,7 @@ public sealed class AcceptedOrdersPanel : Component, ILayout
 
     public void Build(Area area)
     {
-        area.AsColumn(Gap.Tight).Sized(height: Rows * OrderPanel.Height + (Rows - 1) * Gap.Tight);
+        area.AsColumn(Gap.Tight).Sized(height: HeightOf(MostRows));
         _emptyCurrentOrder = area.Add<EmptyCurrentOrderPanel>();
         CompletedSale = area.Add<CompletedSaleOrderPanel>().Hidden();
         Sale = AcceptedOrderRow.In<CurrentSaleOrderPanel>(area);
@@ -36,16 +37,24 @@ public sealed class AcceptedOrdersPanel : Component, ILayout
         Delivery = AcceptedOrderRow.In<CurrentWorkshopOrderPanel>(area);
     }
 
+    /// <summary>As long as nobody but the player sells, no order ever waits, and there is but one row. Said before he sees the window.</summary>
+    public void SetQueue(bool hasManagerSales, bool hasDeliveries)
+    {
+        SetQueue(hasManagerSales || hasDeliveries);
+        _emptyQueueOrder.SetSources(hasDeliveries);
+    }
+
     /// <param name="current">The one that is being delivered.</param>
     public void Show(IOrder? sale, IOrder? managerSale, IOrder? delivery, IOrder? current)
     {
+        if (managerSale is not null || delivery is not null) SetQueue(true);
         var completed = sale is not null && sale.IsClaimable() ? sale : null;
         _emptyCurrentOrder.SetActiveOptimize(sale is null);
         CompletedSale.SetOrderValue(completed);
         Sale.Show(completed is null ? sale : null, current);
         ManagerSale.Show(managerSale, current);
         Delivery.Show(delivery, current);
-        _vacancy.SetActiveOptimize(managerSale is null || delivery is null);
+        _vacancy.SetActiveOptimize(_hasQueue && (managerSale is null || delivery is null));
         _emptyQueueOrder.SetActiveOptimize(!Sale.IsQueued && !ManagerSale.IsQueued && !Delivery.IsQueued);
     }
 
@@ -62,5 +71,14 @@ public sealed class AcceptedOrdersPanel : Component, ILayout
         Sale.SetAsleep(orderLoaders);
         ManagerSale.SetAsleep(orderLoaders);
         Delivery.SetAsleep(workshopLoaders);
+    }
+
+    private static float HeightOf(int rows) => rows * OrderPanel.Height + (rows - 1) * Gap.Tight;
+
+    private void SetQueue(bool value)
+    {
+        if (_hasQueue == value) return;
+        _hasQueue = value;
+        this.Sized(height: HeightOf(value ? MostRows : 1));
     }
 }

@@ -18,7 +18,7 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
     protected override void AddNews(Area news)
     {
         var top = news.Row();
-        top.Heading(heading, TextSize.Body).Fill();
+        Status = top.Heading(heading, TextSize.Body).Fill();
         _orderRewardText = top.Heading(size: TextSize.Medium).ExplainMoney();
         _sliderCurrentLoad = news.Bar(height: 36);
     }
@@ -39,8 +39,8 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
     }
 }
 
-/// <summary>The player's sale on its way to the truck.</summary>
-public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel(Van, "road.SnO")
+/// <summary>The player's sale on its way to the truck, which leaves when it has all.</summary>
+public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel(Van, "loading.SnO")
 {
     public const string Van = "transport/van.blue";
 }

@@ -38,7 +38,7 @@ public sealed class WorkshopBlueprintSnapshot : BaseSnapshot<string>
     public void AddFragment(string fragmentID)
     {
         if (FindFragment(fragmentID) is { } held) held.Count = Math.Max(0, held.Count) + 1;
-        else Fragments = [.. Fragments ?? [], new() { FragmentID = fragmentID, Count = 1, GridPosition = fragmentID.Split('_')[^1].ExtractInt() }];
+        else Fragments = [.. Fragments ?? [], new() { FragmentID = fragmentID, Count = 1, GridPosition = BlueprintFragment.PositionOf(fragmentID) }];
     }
 }
 
@@ -62,4 +62,6 @@ public sealed class BlueprintFragment
     public static string IdOf(string blueprintID, int position) => $"{blueprintID}_F_{position}";
 
     public static string BlueprintOf(string fragmentID) => fragmentID.Split('_')[0];
+
+    public static int PositionOf(string fragmentID) => fragmentID.Split('_')[^1].ExtractInt();
 }

@@ -4,12 +4,8 @@ namespace Velmora.Game;
 
 public sealed partial class WorkshopConstructionWindow : ILayout
 {
-    /// <summary>The town stays bright, but a click on it closes the window, however wide the screen is.</summary>
-    private const float Beyond = 3000;
-
     public void Build(Area area)
     {
-        _outside = area.Box("outside").Inset(-Beyond, -Beyond, -Beyond, -Beyond).AsButton();
         var content = area.Sheet("head.workshop").Content;
         var stage = content.SideStage(Backdrop.Blue, height: 270);
         stage.Hero("workshop/hall");

@@ -4,30 +4,21 @@ namespace Velmora.Game;
 
 /// <summary>The two stages of the workshop's construction, below the site itself.</summary>
 [Window]
-public sealed partial class WorkshopConstructionWindow : PanelBase
+public sealed partial class WorkshopConstructionWindow : BuildingCard
 {
     private WorkshopStagePanel _stage1Panel = null!, _stage2Panel = null!;
-    private Button _outside = null!;
 
     /// <summary>What the workshop will bring; it stands where the second stage comes later.</summary>
     private Area _prospects = null!;
-
-    public WorkshopConstructionWindow()
-    {
-        UseDarkBackground = false;
-        IsFullScreenWindow = false;
-    }
 
     public IReadOnlyList<SupplyPanel> Supplies => [_stage1Panel.Supply, _stage2Panel.Supply];
 
     /// <summary>Where a lesson points.</summary>
     public UiRect LastFinishButtonRect => _stage2Panel.FinishButtonRect;
 
-    public override void Initialize()
-    {
-        ViewHolder.AddView(this, 0);
-        _outside.Clicked.Add(Close);
-    }
+    public override void Initialize() => ViewHolder.AddView(this, 0);
+
+    public override bool IsOpenedBy(SceneObject thing) => thing.Layer == TapLayer.Workshop;
 
     public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish)
     {

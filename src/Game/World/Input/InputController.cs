@@ -38,6 +38,9 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     /// <summary>One finger moves something; what it moves has had enough of it; two fingers were there since the first came.</summary>
     private bool _canSwipe, _swipeCompleted, _zoomActive;
 
+    /// <summary>A card was open when the world was last clicked.</summary>
+    private bool _wasBesideCard;
+
     public Type ContainerType => typeof(BasicGameDataContainer);
 
     /// <summary>Games within the game have fingers of their own.</summary>
@@ -110,9 +113,25 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
 
     private void PointerUp(Vector2 position)
     {
-        if (ViewHolder.CurrentPanel is not null || IsOtherGameActive || _zoomActive) return;
-        if (!IsTap(position) || _getCameraInstance.MainCamera is not { } camera) return;
-        if (Picking.Nearest(camera.Camera.RayThrough(position), RayDistance) is { } hit) Tap(hit.Object);
+        var card = ViewHolder.CurrentPanel as BuildingCard;
+        if (card != ViewHolder.CurrentPanel || IsOtherGameActive || _zoomActive) return;
+
+        // The first click of a pair has opened, changed or closed the card, which was all that the player wanted.
+        if ((card is not null || _wasBesideCard) && Pointer.IsSecondOfPair(_lastDownPos)) return;
+        _wasBesideCard = card is not null;
+        var thing = IsTap(position) ? ThingAt(position) : null;
+        if (card is not null) Leave(card, thing);
+        else if (thing is not null) Tap(thing);
+    }
+
+    private SceneObject? ThingAt(Vector2 position) =>
+        _getCameraInstance.MainCamera is { } camera ? Picking.Nearest(camera.Camera.RayThrough(position), RayDistance)?.Object : null;
+
+    private void Leave(BuildingCard card, SceneObject? thing)
+    {
+        bool isMeant = thing is { Layer: not TapLayer.None } && !card.IsOpenedBy(thing) && !_tutorialBehaviour.IsShowingTutorial;
+        if (isMeant) card.LeaveFor(() => Tap(thing!));
+        else card.Close();
     }
 
     private bool IsTap(Vector2 end) => Vector2.DistanceSquared(end, _lastDownPos) < DeltaDistance;

@@ -4,6 +4,7 @@ namespace Velmora.Game;
 public static class TapLayer
 {
     public const int
+        None = 0,
         Field = 6,
         Transport = 8,
         ManufacturingWindow = 9,

@@ -17,8 +17,7 @@ public sealed class ParkTour() : TourCase(
     protected override void Prepare(GameDriver game)
     {
         var posts = game.Get<IParkCityTradePosts>();
-        posts.UnlockTradePost("BasePrint");
-        posts.UnlockTradePost("Print2");
+        game.PermitTradePosts("BasePrint", "Print2");
         game.Get<IParkDecoration>().PurchaseDecoration("Decoration3");
         game.Click(nameof(GoToParkButton));
         game.Until(() => game.Get<IParkCityState>().IsParkActive);

@@ -26,6 +26,18 @@ public sealed class InvestorTests : IDisposable
     }
 
     [Fact]
+    public void His_button_says_how_much_waits_and_is_gone_once_it_is_taken()
+    {
+        Assert.False(Entry.Object.ActiveSelf);
+        _game.Host.Step(3 * 610, 1 / 3d);
+        string sum = Entry.Caption.Text;
+        double before = _game.Money;
+        Answer("get.investor");
+        Assert.Equal(Money.Soft(_game.Money - before), sum);
+        Assert.False(Entry.Object.ActiveSelf);
+    }
+
+    [Fact]
     public void The_greeting_takes_the_place_of_an_open_offer_which_still_stands_afterwards()
     {
         OpenOffer();

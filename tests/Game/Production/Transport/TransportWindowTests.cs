@@ -44,8 +44,8 @@ public sealed class TransportWindowTests : IDisposable
         _game.Pass(.1);
         Assert.True(_game.Sees($"{nameof(TransportingWindow)}/wake"));
 
-        IEnumerable<bool> AreToldAsleep() =>
-            new[] { Tab.BuyBerryTruck, Tab.UpgradeBerryTruck }.Select(row => _game.Texts($"{nameof(TransportingWindow)}/{row}").Any(static text => text.Contains("Asleep")));
+        IEnumerable<bool> AreToldAsleep() => new[] { Tab.BuyBerryTruck, Tab.UpgradeBerryTruck }
+            .Select(row => _game.Texts($"{nameof(TransportingWindow)}/{row}").Any(static text => text.Contains("Asleep")));
     }
 
     [Fact]
@@ -59,6 +59,49 @@ public sealed class TransportWindowTests : IDisposable
 
         Assert.True(loaders.Level > 5);
         Assert.True(_game.Purse.Money < loaders.UpgradePrice);
+    }
+
+    [Fact]
+    public void Boosters_that_pass_stand_beside_the_speed_which_stays_while_they_come_and_go()
+    {
+        Open();
+        string[] rows = [.. Rows()];
+        Assert.All(rows, static row => Assert.DoesNotContain("×", row));
+
+        var sale = _game.Get<ISuddenSale>();
+        sale.SetActiveSuddenSale(true, 60);
+        Assert.Equal([Tab.UpgradePitLoader, Tab.UpgradeOrderLoader],
+            Window.AllViews.Where((view, i) => Rows().ElementAt(i) != rows[i]).Select(static view => view.Tab));
+        AssertSays(Tab.UpgradePitLoader, "Speed 7 ", "×2");
+
+        _game.Get<ISpeedMod>().SetActiveSpeedUpBooster(true);
+        AssertSays(Tab.UpgradePitLoader, "Speed 7 ", "×4");
+        AssertSays(Tab.UpgradeTankLoader, "Speed 6.5 ", "×2");
+
+        _game.Get<ISpeedMod>().SetActiveSpeedUpBooster(false);
+        sale.SetActiveSuddenSale(false, 0);
+        Assert.Equal(rows, Rows());
+
+        IEnumerable<string> Rows() => Window.AllViews.Select(view => string.Join('|', _game.Texts($"{nameof(TransportingWindow)}/{view.Tab}")));
+
+        void AssertSays(Tab row, string speed, string boost) =>
+            Assert.Contains(_game.Texts($"{nameof(TransportingWindow)}/{row}"), text => text.Contains(speed) && text.Contains(boost));
+    }
+
+    [Fact]
+    public void A_row_names_the_level_that_lets_a_loader_carry_more()
+    {
+        Open();
+        var loaders = (TransportsController)_game.Get<ISyrupTankStoragesLoader>();
+        AssertSays("Carries 1 (2 at Lv 10)");
+        _game.Purse.Money = 1e15;
+        while (loaders.Level < 10) _game.Click(Window[Tab.UpgradeTankLoader].BuyButton);
+        AssertSays("Carries 2 (3 at Lv 20)");
+        while (!loaders.IsMaxUpgradeLevel) loaders.UpgradeTransport();
+        Assert.Equal((6, null), (loaders.Capacity, loaders.NextCapacity));
+
+        void AssertSays(string words) =>
+            Assert.Contains(_game.Texts($"{nameof(TransportingWindow)}/{Tab.UpgradeTankLoader}"), text => text.Contains(words));
     }
 
     [Fact]

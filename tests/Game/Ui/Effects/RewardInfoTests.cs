@@ -15,9 +15,9 @@ public sealed class RewardInfoTests
     [InlineData(2, "treeCard#Epic_Tree_1", "Epic_Tree_1", "rarity/epic", "×2")]
     [InlineData(1, "officeModule#RoseGarden", "RoseGarden", "rarity/epic.cell", "×1")]
     [InlineData(1, "officeModule#RoseGardenRecipe", "RoseGardenRecipe", "rarity/epic", "×1")]
-    [InlineData(4, "fragmentprints#boat_2", "boat_2_0", "rarity/rare.cell", "4")]
-    [InlineData(3, "print", "Blueprint_lvl3_image", "", "")]
-    [InlineData(1, "Print2", "Blueprint_lvl2_image", "", "")]
+    [InlineData(4, "fragmentprints#boat_2", "boat_2_0", "rarity/rare.cell", "×4")]
+    [InlineData(3, "print", "print3", "rarity/legendary.cell", "×1")]
+    [InlineData(1, "Print2", "Print2", "rarity/legendary.cell", "×1")]
     [InlineData(2, "SkipTime1", "SkipTime", "rarity/rare.cell", "10")]
     [InlineData(5, "Cubes", "Cubes", "rarity/epic.cell", "5")]
     public void A_card_shows_what_its_reward_is(double amount, string type, string sprite, string background, string text)

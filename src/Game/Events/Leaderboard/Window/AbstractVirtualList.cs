@@ -71,7 +71,7 @@ public abstract class AbstractVirtualList : Component
     {
         if (ScrollRect is null) return;
         Invalidate();
-        ScrollRect.Scrolled.Add(_ => UpdateVisibility());
+        ScrollRect.Scrolled.Add(UpdateVisibility);
     }
 
     private Vector2 CalculateActiveIndices()

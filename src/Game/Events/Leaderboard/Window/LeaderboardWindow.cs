@@ -23,7 +23,7 @@ public sealed partial class LeaderboardWindow : PanelBase
     {
         ViewHolder.AddView(this, 0);
         _playerButton.Clicked.Add(FocusOnPlayer);
-        _virtualList.ScrollRect!.Scrolled.Add(_ => CheckPlayerVisibility());
+        _virtualList.ScrollRect!.Scrolled.Add(CheckPlayerVisibility);
     }
 
     public void SetRewardsButtonCallback(Action callback) => _rewardsButton.Clicked.Add(callback);

@@ -4,15 +4,8 @@ namespace Velmora.Game;
 
 public sealed partial class ManufacturePanelView : ILayout
 {
-    /// <summary>The town around the sheet reaches so far beyond it, whatever the shape of the screen.</summary>
-    private const float Surroundings = -4000;
-
     public void Build(Area area)
     {
-        var town = area.Box("town").Inset(Surroundings, Surroundings, Surroundings, Surroundings).Object;
-        town.Add(new Image { TakesHits = true });
-        town.Add(new Button()).Clicked.Add(Close);
-
         _frame = area.Sheet(default);
         BuildStage(_frame.Content.SideStage(Backdrop.Blue, 232));
         BuildOffer(_buyBuildingPlate = _frame.Content.Body(Gap.Wide, Gap.Wide).Hidden());

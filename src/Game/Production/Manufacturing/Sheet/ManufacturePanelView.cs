@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>The sheet of one tank or machine, below the view of it: it sells the machine, and then its levels and its speed.</summary>
 [Window]
-public sealed partial class ManufacturePanelView : PanelBase
+public sealed partial class ManufacturePanelView : BuildingCard
 {
     private WindowFrame _frame = null!;
     private Area _income = null!;
@@ -21,13 +21,6 @@ public sealed partial class ManufacturePanelView : PanelBase
     private ManagerSlot _mainManagerPanel = null!, _vipManagerPanel = null!;
     private TextLabel _modsSum = null!, _cityBonusSum = null!;
     private ModsSummaryView _modsSummary = null!;
-
-    /// <summary>The town stays in sight above it.</summary>
-    public ManufacturePanelView()
-    {
-        UseDarkBackground = false;
-        IsFullScreenWindow = false;
-    }
 
     public override bool KeepsMoneyInSight => true;
 
@@ -51,6 +44,10 @@ public sealed partial class ManufacturePanelView : PanelBase
         _mainManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
         _vipManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
     }
+
+    public override bool IsOpenedBy(SceneObject thing) => Sheet is { } shown
+        && (thing.GetAbove<RecyclingTankView>() is { } tank ? (shown.Type, shown.Id) == (ManufacturingType.Recycling, tank.Id)
+            : thing.GetAbove<ManufacturerView>() is { } machine && (shown.Type, shown.Id) == (machine.ManufacturingType, machine.Id));
 
     public void Show(MachineSheet sheet)
     {

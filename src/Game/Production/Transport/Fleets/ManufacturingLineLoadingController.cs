@@ -18,9 +18,6 @@ public sealed class ManufacturingLineLoadingController : TransportsController, I
     [Inject] private IPanelSlicing _slicing = null!;
     [Inject] private IPanelBurning _burning = null!;
 
-    /// <summary>Grows twice before level 10, and with every tenth level from there.</summary>
-    public override int Capacity => CapacityAfter(Level < 10 ? Level / 5 : Level / 10 + 1);
-
     public override float Speed => base.Speed * PlayerOfficeMod;
 
     public override TransportType Type => TransportType.ProductToWarehouseTransport;
@@ -28,6 +25,9 @@ public sealed class ManufacturingLineLoadingController : TransportsController, I
     protected override string SnapshotKey => "manufacturing_loader.snapshots";
 
     protected override bool SavesNewVehicles => true;
+
+    /// <summary>Grows twice up to level 10, and with every tenth level from there.</summary>
+    protected override int CapacityAt(int level) => CapacityAfter(level < 10 ? level / 5 : level / 10 + 1);
 
     protected override RoadPath? FindPath() => _getPath.GetWarehouseLoaderPath(_cityEvents.InEventCity ? EventCityTier : _prestige.CurrentTier);
 

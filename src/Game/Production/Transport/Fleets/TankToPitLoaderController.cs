@@ -11,7 +11,9 @@ public sealed class TankToPitLoaderController : TransportsController, ITransport
     [Inject] private IGetTankLoaderView _getTankLoaderView = null!;
     [Inject] private IGetPath _getPath = null!;
 
-    public override float Speed => base.Speed * PlayerOfficeMod * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
+    public override float Boost => base.Boost * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
+
+    public override float Speed => base.Speed * PlayerOfficeMod;
 
     public override TransportType Type => TransportType.TankToPitTransport;
 

@@ -34,11 +34,23 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
 
     public bool CanAddLoader => IsInCity && Count < MaxCount;
 
-    public virtual int Capacity => CapacityAfter(Level / 10);
+    public virtual int Capacity => CapacityAt(Level);
 
     public int MaxCapacity => Data.MaxCapacity;
 
-    public virtual float Speed => SpeedMod * Data.BaseSpeed * (Data.ModSpeed * (Level - 1) + 1);
+    public virtual (int Capacity, int Level)? NextCapacity
+    {
+        get
+        {
+            for (int level = Level + 1; level <= LastLevel; level++)
+                if (CapacityAt(level) is var more && more > CapacityAt(Level)) return (more, level);
+            return null;
+        }
+    }
+
+    public virtual float Boost => SpeedMod;
+
+    public virtual float Speed => Boost * Data.BaseSpeed * (Data.ModSpeed * (Level - 1) + 1);
 
     public int Level { get; private set; } = 1;
 
@@ -155,6 +167,8 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
     }
 
     protected void ShowSpeedMode(TransportController vehicle) => vehicle.View.SetNitroState(_speedModHolder.SpeedModeState);
+
+    protected virtual int CapacityAt(int level) => CapacityAfter(level / 10);
 
     /// <param name="steps">How often the capacity has grown.</param>
     protected int CapacityAfter(int steps) => Math.Min(Data.Capacity + (int)(Data.ModCapacity * steps), MaxCapacity);

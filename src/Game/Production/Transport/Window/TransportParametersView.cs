@@ -38,9 +38,9 @@ public partial class TransportParametersView : Component
         if (offer == _offer) return;
         _offer = offer;
         Object.SetActive(true);
-        var speed = offer.IsAsleep ? "asleep.hud" : Phrase.Of("speed.equip", Utils.ShortString(offer.Speed));
+        var speed = offer.IsAsleep ? "asleep.hud" : SpeedOf(offer);
         var firstLine = Buys ? Phrase.Plain("{0} · {1}", Phrase.Of("number.equip", offer.Count, offer.MaxCount), speed) : speed;
-        _row.Show(_icon, $"{Tab}.equip", Phrase.Plain("{0}<br>{1}", firstLine, Phrase.Of("capacity.equip", offer.Capacity, offer.MaxCapacity)));
+        _row.Show(_icon, $"{Tab}.equip", Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)));
         _levelText.Say("lvl.under.icon.equip", offer.Level);
         if (offer.Price > 0) BuyButton.SetPrice(offer.Price.Value);
         SetActiveButton(offer.Price is not null);
@@ -60,4 +60,17 @@ public partial class TransportParametersView : Component
     }
 
     protected virtual void SetAsleep(bool value) => _sleepIcon.Object.SetActive(value);
+
+    private static Phrase SpeedOf(FleetOffer offer)
+    {
+        var speed = Phrase.Of("speed.equip", Utils.ShortString(offer.Speed));
+        return offer.Boost == 1 ? speed : Phrase.Plain("{0} {1}", speed, Money.Of("booster/speed", $"×{Utils.ShortString(offer.Boost)}"));
+    }
+
+    private static Phrase CapacityOf(FleetOffer offer) => offer switch
+    {
+        { NextCapacity: var (more, level) } => Phrase.Of("capacity.next.equip", offer.Capacity, more, level),
+        { CapacityWithManager: { } most } when most > offer.Capacity => Phrase.Of("capacity.equip", offer.Capacity, most),
+        _ => Phrase.Of("capacity.last.equip", offer.Capacity),
+    };
 }

@@ -7,6 +7,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITransportationManagers _transportationManagers = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private ISpeedMod _speed = null!;
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ITransportsController[] _controllers = [];
     [Inject] private TransportingWindow? _transportingWindow = null;
@@ -40,6 +41,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         window.TruckRow.WakeButton.Clicked.Add(Trucks.AwakeEntities);
         window.SetOnOpenCallBack(UpdateUI);
         foreach (var manager in Managers) manager?.AddOnManagerAnyStateChangeCallback(UpdateUI);
+        _speed.SetOnSpeedModChange(UpdateUI);
         UpdateUI();
     }
 
