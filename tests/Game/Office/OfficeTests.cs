@@ -48,6 +48,7 @@ public sealed class OfficeTests
         game.Click("Craft tab");
         game.Click($"{Inventory}/slots/cell#4");
         Assert.True(game.Sees($"{Inventory}/empty.slot.office"));
+        Assert.Equal((false, true), (game.Sees($"{Inventory}/slots/cell#4/badge"), game.Sees($"{Inventory}/slots/cell#3/badge")));
         game.Pass(TooltipButton.LeastTime + .1);
         game.Click($"{Inventory}/slots/cell#3");
         Assert.True(game.Sees($"{Inventory}/hint.slot.office"));
@@ -140,6 +141,10 @@ public sealed class OfficeTests
         game.Click($"{Popup}/let in");
         Assert.Equal("PenguinPet", Office(game).EquippedPet?.ID);
         Assert.IsType<PlayerOfficeInventoryWindow>(game.Window);
+        game.Click("Pets tab");
+        Assert.Contains("At home", game.Texts($"{Inventory}/PenguinPet"));
+        game.Click($"{Inventory}/PenguinPet");
+        Assert.Contains("Out", game.Texts($"{Inventory}/PenguinPet"));
 
         foreach (var slot in OfficeSlots.All) Give(game, $"Survivor{slot}");
         game.Pass(2);
@@ -168,13 +173,32 @@ public sealed class OfficeTests
         foreach (var module in choice.Offered) choice.Toggle(module);
         Assert.Equal(["DjWall", "DjCar"], choice.Picked.Select(static module => module.ID));
 
-        Give(game, "MayorWall SurvivorCar DjCar");
-        Assert.Equal(["SurvivorCar"], Missed());
-        choice = new UpgradeChoice(office, office.Modules[3]);
-        choice.Toggle(office.Modules[1]);
-        Assert.Equal(["MayorWall", "SurvivorCar"], Missed().Order());
+    }
 
-        IEnumerable<string> Missed() => choice.Offered.Where(choice.IsMissed).Select(static module => module.ID);
+    [Fact]
+    public void What_a_pet_or_a_recipe_waits_for_is_marked_and_whoever_picks_it_reads_who_will_lack_it()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "MayorLogo ArtistGarden CourierGarden EngineerCar EngineerCar AstronautWall");
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click($"{Inventory}/MayorLogo");
+        game.Click($"{Module}/upgrade");
+        Assert.Equal(["CourierGarden"], Missed()); // for the set of the penguin; the dog likes any common garden
+
+        game.Click($"{Upgrade}/CourierGarden");
+        Assert.Contains("Careful! Still needed for: Waddles", game.Texts(Upgrade));
+        Assert.Equal(["ArtistGarden"], Missed());
+        game.Click($"{Upgrade}/CourierGarden");
+        game.Click($"{Upgrade}/EngineerCar");
+        Assert.DoesNotContain(game.Texts(Upgrade), static text => text.StartsWith("Careful"));
+        Assert.Equal(["CourierGarden", "EngineerCar"], Missed());
+
+        Give(game, "SurvivorCarRecipe");
+        game.Pass(.1);
+        Assert.Contains("Careful! Still needed for: " + OfficeWords.Title(Office(game).Recipes[0]), game.Texts(Upgrade));
+
+        string[] Missed() =>
+            [.. game.Get<PlayerOfficeModuleUpgradeWindow>().ItemViews.Where(static cell => cell.IsMarked).Select(static cell => cell.ID!).Order()];
     }
 
     [Fact]

@@ -170,6 +170,19 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void Money_is_worth_as_much_in_a_city()
+    {
+        var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, 7000d);
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Water }.Replace(income));
+        var task = game.Get<ITaskBehaviour>().GetAllTasks()[0]!;
+        Assert.True(task is { RewardType: "Soft", Data.Reward: < 7000 });
+        double money = game.Purse.Money;
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, (int)task.EndValue);
+        game.Click($"{Primary}/claim");
+        Assert.Equal(money + 7000, game.Purse.Money);
+    }
+
+    [Fact]
     public void A_goal_of_coins_is_no_gift_in_a_new_factory()
     {
         var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, 0d);

@@ -13,6 +13,8 @@ public sealed class OrderLineTests
         Assert.Equal((true, false), (place.Shows(nameof(ManagerOrderLockedPanel)), place.Shows(nameof(EmptyQueueOrderPanel))));
         place.HireManager();
         place.Manager.IsAutomated = false;
+        Assert.True(place.Shows("automation"));
+        Assert.Contains("Greta keeps 50% of the price", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
         game.CloseWindows();
         place.Click("automation");
         Assert.True(place.Shows(nameof(EmptyQueueOrderPanel)));

@@ -109,10 +109,10 @@ public sealed class ConstructionTests
         game.Click(HudButton);
         game.Click($"{Site}/wake loaders");
         game.Pass(1.1);
-        Assert.True(game.Sees("On the road"));
+        Assert.True(game.Sees("On the way"));
         game.SkipUntil(() => game.Get<IWarehouse>().GetStoredProductTypeCount(Panel) == 0, within: 300);
         game.Pass(1.1);
-        Assert.True(game.Sees("On the road"));
+        Assert.True(game.Sees("On the way"));
         game.SkipUntil(() => game.Materials.Goods == 24, within: 300);
         game.Until(() => game.Sees("Waiting for goods"));
     }

@@ -5,6 +5,9 @@ namespace Velmora.Art;
 /// <summary>The water city's line: a snail shell that bakes, a crab that cuts, a clam that hardens.</summary>
 internal static class WaterMachines
 {
+    /// <summary>Of the crab.</summary>
+    private static readonly Paint Shell = new Paint("F2503C").Shaded(.84), Pincer = new Paint("FF8A5E").Shaded(.84);
+
     public static void Register()
     {
         new CityLine("water", Buoy).AddSite()
@@ -40,21 +43,27 @@ internal static class WaterMachines
 
     private static Clay Slicer(Palette p)
     {
-        var crab = RoundFoot(p).Table(p.Wood).Dome(.95, p.Slicing.Shaded(.84), (0, 2.6, 0), 0, 180, 18, (1, .62, 1.15));
+        var crab = RoundFoot(p).Table(p.Wood).Dome(.95, Shell, (-.35, 2.1, 0), 0, 180, 18, (.85, .66, 1.08));
         foreach (int side in Sides)
-            crab.Pipe((.4, 2.9, side * .4), (.55, 3.2, side * .4), .07, p.Slicing, 6).Ball(.2, "FFFFFF", (.55, 3.3, side * .4), 2)
-                .Ball(.1, "4A2A3C", (.7, 3.36, side * .4 + .06), 0)
-                .Pipe((0, 2.5, side * .95), (0, 2, side * 1.5), .16, p.Slicing)
-                .Pipe((0, 2, side * 1.5), (0, .4, side * 1.25), .14, p.Slicing);
+        {
+            crab.Pipe((0, 2.5, side * .34), (.1, 3.3, side * .42), .1, Shell, 6).Ball(.28, "FFFFFF", (.13, 3.45, side * .42), 2)
+                .Ball(.15, "4A2A3C", (.33, 3.5, side * .42 + .1), 1);
+            foreach (double x in new[] { -.95, -.3 })
+                crab.Pipe((x, 2.05, side * .7), (x, 2.1, side * 1.25), .15, Shell, 6)
+                    .Pipe((x, 2.1, side * 1.25), (x, .3, side * 1.35), .13, Shell, 6);
+        }
         return crab;
     }
 
-    private static Clay Claws(Palette p)
+    /// <summary>Two pincers, held up high.</summary>
+    private static Clay Claws(Palette _)
     {
         var claws = new Clay();
         foreach (int side in Sides)
-            claws.Pipe((.1, 2.4, side * .6), (.2, 1.7, side * .35), .15, p.Slicing).Ball(.34, p.Slicing, (.24, 1.5, side * .3), 2)
-                .Cone(.16, .5, "FFFFFF", (.24, .95, side * .22), 6, (180, 0, 0));
+            claws.Pipe((.1, 2, side * .7), (.75, 2.15, side * 1.24), .17, Shell).Pipe((.75, 2.15, side * 1.24), (.75, 2.7, side * 1.27), .17, Shell)
+                .Ball(.43, Pincer, (.75, 2.9, side * 1.27), 2)
+                .Cone(.32, .9, Pincer, (.75, 3, side * 1.52), 8, (side * 8, 0, 0))
+                .Cone(.22, .7, Pincer, (.75, 3.05, side * .98), 8, (side * -12, 0, 0));
         return claws;
     }
 

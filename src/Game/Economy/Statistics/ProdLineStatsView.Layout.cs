@@ -15,10 +15,6 @@ public sealed partial class ProdLineStatsView : ILayout
     {
         (_totalProductionTime, _totalIncomePerMinute) = _card.AddTotals(Phrase.Of("line.statistics", line));
         var row = _card.EqualRow(Gap.Small);
-        foreach (var (icon, name) in new[]
-        {
-            ("production/oven", "oven.name"), ("production/slicer", "slicer.name"), ("production/temperer", "temperer.name"),
-        })
-            _manufacturers.Add(row.AddMachine(icon, name));
+        foreach (var type in Order) _manufacturers.Add(row.AddMachine(type, line - 1));
     }
 }

@@ -19,10 +19,10 @@ internal static class StatsCards
         return (time, totals.Heading(size: TextSize.Medium));
     }
 
-    public static ManufacturerStatsView AddMachine(this Area row, string icon, Phrase name)
+    public static ManufacturerStatsView AddMachine(this Area row, ManufacturingType type, int id)
     {
         var machine = row.Add<ManufacturerStatsView>();
-        machine.SetLook(icon, name);
+        machine.SetLook(MachineTexts.IconOf(type), MachineTexts.NameOf(type, id));
         return machine;
     }
 

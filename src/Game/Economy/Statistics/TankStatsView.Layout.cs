@@ -12,6 +12,6 @@ public sealed partial class TankStatsView : ILayout
         var card = area.StatsCard();
         (_capsuleCookingTime, _incomePerMinute) = card.AddTotals("tanks.statistics");
         var row = card.EqualRow(Gap.Small);
-        for (int tank = 1; tank <= MachinePlan.Tanks; tank++) _tanks.Add(row.AddMachine("production/tank", Phrase.Of("tank.statistics", tank)));
+        for (int tank = 0; tank < MachinePlan.Tanks; tank++) _tanks.Add(row.AddMachine(ManufacturingType.Recycling, tank));
     }
 }

@@ -181,7 +181,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         UpdateExternalGameMovesTexts();
         RefreshButtons();
         // The board may have closed behind an advert.
-        if (IsGameActive) _gameRoot!.Play(move, _autoPlayMoves, steps => ShowSuperGameCounter(stepsBefore + steps), OnGameMoveEnd);
+        if (IsGameActive) _gameRoot!.Play(move, _autoPlayMoves, steps => ShowSuperGameCounter(stepsBefore + steps), TellPrize, OnGameMoveEnd);
         else EndMove();
     }
 
@@ -200,6 +200,17 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         return move;
     }
 
+    /// <summary>The car waits until the player has seen what it found there. A run of auto-play tells all at its end.</summary>
+    private Wait TellPrize(int sector)
+    {
+        var prize = _autoPlayMoves > 0 ? [] : _payout.TakePrize(sector);
+        bool isTold = false;
+        if (prize.Length > 0) _gameRoot!.Car.RewardAnimation();
+        ShowBalances();
+        _rewardEffect.EnableMultipleEffects(null, () => isTold = true, prize);
+        return Wait.Until(() => isTold);
+    }
+
     private void OnGameMoveEnd()
     {
         if (_autoPlayMoves == 0 || Saved.GameMovesAmount <= 0 || Saved.SuperGameActive)
@@ -215,14 +226,14 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     {
         bool wasAutoPlay = _autoPlayMoves > 0;
         var winnings = EndMove();
-        _gameRoot!.Car.RewardAnimation();
         if (wasAutoPlay)
         {
+            _gameRoot!.Car.RewardAnimation();
             _results.ShowAutoPlayResults(winnings);
             return;
         }
-        _gameRoot.SwitchToSuperGame(Saved.SuperGameActive);
-        _rewardEffect.EnableMultipleEffects(null, null, winnings.Rewards);
+        _gameRoot!.SwitchToSuperGame(Saved.SuperGameActive);
+        _rewardEffect.EnableMultipleEffects(null, null, winnings.Rewards); // of a move that a free roll has cut short
     }
 
     private DiceWinnings EndMove()
@@ -286,10 +297,14 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
             FreeRolls = (Saved.FreeRollCount, MaxFreeRollsCount),
             FreeRollEndTime = Saved.FreeRollCooldownEnd,
         });
-        if (IsMoveInProgress) return;
-        ShowSuperGameCounter(Saved.SuperGameCounter);
-        _uiLayout.ShowBalances(_soft.SoftCurrBalance, _hard.HardCurrBalance, _managerCoins.MangerPointBalance);
+        ShowBalances();
+        if (!IsMoveInProgress) ShowSuperGameCounter(Saved.SuperGameCounter);
     }
+
+    private void ShowBalances() => _uiLayout.ShowBalances(
+        _soft.SoftCurrBalance - _payout.Untold("soft"),
+        _hard.HardCurrBalance - (int)_payout.Untold("hard"),
+        _managerCoins.MangerPointBalance - (int)_payout.Untold("managercoins"));
 
     private void ShowSuperGameCounter(int steps) => _uiLayout.ShowSuperGameCounter(steps, Rules.SuperGameStartCounter);
 

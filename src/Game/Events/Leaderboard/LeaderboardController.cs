@@ -12,6 +12,9 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
     /// <summary>Seconds between two looks at the rank that the HUD shows.</summary>
     private const float HudPeriod = 3;
 
+    /// <summary>Seconds between two looks at the player's score while the list is open.</summary>
+    private const float ListPeriod = 1;
+
     /// <summary>The best rank with which the following rivals let somebody end who has paid nothing.</summary>
     private const int BestFreeRank = 6;
 
@@ -236,6 +239,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
         if (!_cityEvents.InEventCity) return;
         _updates.OnceAfter(0, FollowRank);
         _updates.Every(HudPeriod, FollowRank);
+        _updates.Every(ListPeriod, FollowScore);
     }
 
     private void OpenGoals()
@@ -253,11 +257,22 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
         _onParticipation?.Invoke();
     }
 
-    /// <summary>An open list keeps its order. Only rivals whose scores are a matter of time alone move on unseen.</summary>
+    private ICityEvent? EventHere => _cityEvents.GetRunningEvent is { } running && running.Type == _cityEvents.CurrentCityEvent ? running : null;
+
+    /// <summary>In an open list the player alone moves on. Only rivals whose scores are a matter of time alone do so unseen.</summary>
     private void FollowRank()
     {
-        if (_window.Activated || _cityEvents.GetRunningEvent is not { } running || running.Type != _cityEvents.CurrentCityEvent) return;
+        if (_window.Activated || EventHere is not { } running) return;
         SortParticipants(running, withUpdate: Snapshot.CurrentLogic == LeaderboardLogic.AD || !_roster.HasScores(running));
+        ShowRankOnHud();
+    }
+
+    /// <summary>His money runs on above the open list, and so does his own line.</summary>
+    private void FollowScore()
+    {
+        if (!_window.Activated || EventHere is not { } running) return;
+        SortParticipants(running, withUpdate: false);
+        _window.Renew();
         ShowRankOnHud();
     }
 

@@ -19,7 +19,7 @@ public sealed class LootCard : Component, ILayout
 
     private Area _frame = null!, _ground = null!;
     private Image _icon = null!;
-    private TextLabel _name = null!;
+    private TextLabel _name = null!, _use = null!;
     private Sign _sort = null!, _amount = null!, _level = null!;
     private Bar _cards = null!;
     private Animator _animator = null!;
@@ -38,6 +38,7 @@ public sealed class LootCard : Component, ILayout
         _name = words.Text("rarity/rare", default, TextSize.Title).Sized(height: 76);
         _cards = words.Bar(tint: Tint.Blue, height: 62, textSize: TextSize.Heading);
         _cards.Glides = false;
+        _use = words.Description(size: TextSize.Medium, align: TextAlign.Middle).Sized(height: 78);
         _sort = area.Sticker(default, Tint.Violet, TextSize.Large).At(-34, -22).Turned(-6);
         _amount = area.Sticker(default, Tint.Blue, TextSize.Title).At(-40, -34, from: Corner.TopRight).Turned(7);
         _animator = area.Object.Add(new Animator { Plan = Motion });
@@ -55,6 +56,7 @@ public sealed class LootCard : Component, ILayout
         _icon.At(0, loot.Cards is null ? 28 : 0, from: Corner.Bottom).Rect.Size = new(loot.Cards is null ? 330 : 390);
         _icon.ShowFragment(loot.Fragment);
         _name.Say(loot.Name);
+        _use.Say(loot.Use);
         _sort.Say(loot.Sort);
         _level.Say(loot.IsNew ? "new.unlock.prestige" : loot.Level);
         _amount.Text = "+" + loot.Amount;

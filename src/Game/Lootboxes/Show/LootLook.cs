@@ -10,6 +10,9 @@ public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Am
     /// <summary>Where its sort is not shown, a part must not be taken for the whole.</summary>
     public Phrase Caption { get => field.IsEmpty ? Name : field; init; }
 
+    /// <summary>What it is for, if nothing else on its card tells.</summary>
+    public Phrase Use { get; init; }
+
     public Phrase Level { get; init; }
 
     /// <summary>The part of a blueprint that is shown in place of its icon.</summary>
@@ -32,6 +35,17 @@ public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Am
             Sort = "fragment.lootboxes", Caption = RewardInfo.NameOfPart("fragment.lootboxes", blueprint), Fragment = FragmentPart.Of(id),
         };
     }
+
+    /// <param name="id">Its own or that of its recipe.</param>
+    public static LootLook OfModule(PlayerOfficeModuleData module, string id, string amount) =>
+        new(OfficeWords.IconOf(id), module.Rarity.Look(), module.Title(), amount) { Sort = module.Rarity.Title(), Use = "head.office.boxes.shop" };
+
+    public static LootLook OfTree(string id, (string Icon, Rarity Rarity, int Level) look, string amount) =>
+        new(look.Icon, look.Rarity, "name." + id, amount) { Sort = SortOf(look.Rarity), Level = LevelOf(look.Level), Use = "use.trees" };
+
+    public static Phrase SortOf(Rarity rarity) => $"{rarity.Name()}.rarity.managers";
+
+    public static Phrase LevelOf(int level) => level > 0 ? Phrase.Of("lvl.managers", level) : default;
 }
 
 /// <summary>Finds the looks of what lay in a box.</summary>
@@ -51,32 +65,17 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
             LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
             LootKeys.ManagerCard => OfManager(id, amount),
             LootKeys.Fragment => LootLook.OfFragment(id, amount) with { IsNew = _workshop.GetBlueprintFragmentCount(id) <= loot.Value },
-            LootKeys.TreeCard => OfTree(id, amount),
-            _ => OfModule(id, amount),
+            LootKeys.TreeCard => LootLook.OfTree(id, _trees.GetTreeLook(id), amount),
+            _ => LootLook.OfModule(modules[id.Replace("Recipe", "")], id, amount),
         };
     }
-
-    private static Phrase SortOf(Rarity rarity) => $"{rarity.Name()}.rarity.managers";
-
-    private static Phrase LevelOf(int level) => level > 0 ? Phrase.Of("lvl.managers", level) : default;
 
     /// <summary>A box that was filled in another city holds people who are not here.</summary>
     private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager
         ? new(manager.IconID, manager.CardRarity.Look(), manager.NameID, amount)
         {
-            Sort = SortOf(manager.CardRarity.Look()), Level = LevelOf(manager.Level), Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)),
+            Sort = LootLook.SortOf(manager.CardRarity.Look()), Level = LootLook.LevelOf(manager.Level),
+            Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)),
         }
-        : new(ManagerIds.FaceOf(id), Rarity.Rare, ManagerIds.NameKeyOf(id), amount) { Sort = SortOf(Rarity.Rare) };
-
-    private LootLook OfTree(string id, string amount)
-    {
-        var (icon, rarity, level) = _trees.GetTreeLook(id);
-        return new(icon, rarity, "name." + id, amount) { Sort = SortOf(rarity), Level = LevelOf(level) };
-    }
-
-    private LootLook OfModule(string id, string amount)
-    {
-        var module = modules[id.Replace("Recipe", "")];
-        return new(OfficeWords.IconOf(id), module.Rarity.Look(), module.Title(), amount) { Sort = module.Rarity.Title() };
-    }
+        : new(ManagerIds.FaceOf(id), Rarity.Rare, ManagerIds.NameKeyOf(id), amount) { Sort = LootLook.SortOf(Rarity.Rare) };
 }

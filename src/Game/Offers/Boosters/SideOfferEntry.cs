@@ -2,7 +2,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>One place in the column of boosters. It pops up and shrinks away; while its booster runs it counts down and takes no clicks.</summary>
+/// <summary>
+/// One place in the column of boosters. It pops up, tells for how long it will be there, and shrinks away; while its booster runs it counts
+/// down and takes no clicks.
+/// </summary>
 internal sealed class SideOfferEntry(Booster view, Phrase caption)
 {
     private const string Appear = "appear", Hide = "hide";
@@ -34,15 +37,18 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption)
         IsRunning = isRunning;
         _shownSeconds = null;
         if (!isRunning) view.Caption.Say(caption);
+        view.TimeLeft.Text = "";
     }
 
     public void ShowTime(float left, float full)
     {
         view.ShowTime(full > 0 ? Math.Clamp(left / full, 0, 1) : 0);
         int seconds = Math.Max(0, (int)left);
-        if (!IsRunning || seconds == _shownSeconds) return;
+        if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
-        view.Caption.Say(Phrase.Time(seconds, TimeFormatter.TimeType.Minutes));
+        var time = Phrase.Time(seconds, TimeFormatter.TimeType.Minutes);
+        if (IsRunning) view.Caption.Say(time);
+        else view.TimeLeft.Say(time);
     }
 
     private void PopUp()

@@ -13,7 +13,16 @@ public abstract class ModuleChoice(OfficeCollection office)
     /// <summary>What can be picked, in the order in which it is shown.</summary>
     public abstract IEnumerable<PlayerOfficeModuleItem> Offered { get; }
 
+    /// <summary>A lesson says what to pick, and nothing speaks against it.</summary>
+    public bool IsTaught { get; init; }
+
+    /// <summary>A pet or a recipe that will lack something when what is picked is used up; null when nobody minds.</summary>
+    public IOfficeItem? Deprived => Picked.SelectMany(DeprivedBy).FirstOrDefault();
+
     public bool IsPicked(PlayerOfficeModuleItem module) => _picked.Contains(module);
+
+    /// <summary>Somebody waits for it, and too few of its kind would be left.</summary>
+    public bool IsMissed(PlayerOfficeModuleItem module) => !IsPicked(module) && DeprivedBy(module).Any();
 
     /// <summary>Puts a picked module back, and picks another if it is still wanted.</summary>
     public void Toggle(PlayerOfficeModuleItem module)
@@ -22,6 +31,17 @@ public abstract class ModuleChoice(OfficeCollection office)
     }
 
     protected abstract bool Wants(PlayerOfficeModuleItem module);
+
+    /// <summary>Whether a recipe should keep what it needs.</summary>
+    protected virtual bool Minds(PlayerOfficeRecipeItem recipe) => true;
+
+    private IEnumerable<IOfficeItem> DeprivedBy(PlayerOfficeModuleItem module)
+    {
+        if (IsTaught) return [];
+        var left = office.Modules.Where(other => other != module && !IsPicked(other));
+        return office.Pets.Where(pet => pet.Misses(module, left))
+            .Concat<IOfficeItem>(office.Recipes.Where(recipe => Minds(recipe) && recipe.Misses(module, left)));
+    }
 }
 
 /// <summary>The material for the upgrade of a module. The last piece may give more than the module can take.</summary>
@@ -35,10 +55,6 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
     public override IEnumerable<PlayerOfficeModuleItem> Offered => Office.Modules
         .Where(module => module != target && !module.IsEquipped)
         .OrderBy(module => (module.Rarity, module.Level, Office.Data.ModuleData.IndexOf(module.ID), -module.UpgradePoints));
-
-    /// <summary>A pet still waits for it, and no other copy would be left.</summary>
-    public bool IsMissed(PlayerOfficeModuleItem module) =>
-        !IsPicked(module) && Office.IsAwaited(module.ID) && Office.Modules.Count(copy => copy.ID == module.ID && !IsPicked(copy)) == 1;
 
     public void Upgrade() => Office.TryUpgradeModule(target, Picked);
 
@@ -65,6 +81,8 @@ public sealed class CraftChoice : ModuleChoice
     public int PickedOf(string id) => Picked.Count(module => module.ID == id);
 
     public bool TryCraft() => Office.TryCraftModule(Recipe, Picked);
+
+    protected override bool Minds(PlayerOfficeRecipeItem recipe) => recipe.ID != Recipe.ID;
 
     protected override bool Wants(PlayerOfficeModuleItem module) => PickedOf(module.ID) < Recipe.RecipeData.Reagents.GetValueOrDefault(module.ID);
 

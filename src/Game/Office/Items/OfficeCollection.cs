@@ -36,9 +36,6 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
 
     public bool Holds(string moduleId) => _modules.Items.Exists(module => module.ID == moduleId);
 
-    /// <summary>It belongs to a set for which a pet would come.</summary>
-    public bool IsAwaited(string moduleId) => _pets.Items.Exists(pet => !pet.IsUnlocked && pet.PetData.GetAllConditions().Contains(moduleId));
-
     /// <summary>What the equipped modules do together.</summary>
     public float StrengthOf(PlayerOfficeItemEffectType type)
     {

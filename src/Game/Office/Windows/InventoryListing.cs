@@ -54,7 +54,11 @@ public sealed class InventoryListing(OfficeCollection office)
 
     /// <summary>What stands in a slot, or what could.</summary>
     public OfficeCell CellOf(PlayerOfficeItemSlotType slot) => office.EquippedIn(slot) is { } module ? OfficeCell.Of(module)
-        : OfficeCell.Missing(slot.Icon()) with { Hint = Phrase.Of(HasFor(slot) ? "hint.slot.office" : "empty.slot.office", slot.Title()) };
+        : OfficeCell.Missing(slot.Icon()) with
+        {
+            IsMarked = HasFor(slot),
+            Hint = Phrase.Of(HasFor(slot) ? "hint.slot.office" : "empty.slot.office", slot.Title()),
+        };
 
     public bool HasFor(PlayerOfficeItemSlotType slot) => office.Modules.Any(module => module.SlotType == slot);
 

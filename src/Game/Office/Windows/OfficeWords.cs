@@ -30,6 +30,13 @@ public static class OfficeWords
         ? Phrase.Of("desc.condition.pet1", Phrase.From(() => $"<b>{TitleOfSet(pet.SetID).ToString().ToUpperInvariant()}</b>"))
         : Phrase.Of("desc.condition.pet2", pet.Rarity.Title());
 
+    public static Phrase Title(this IOfficeItem item) => item switch
+    {
+        PlayerOfficePetItem pet => pet.Title(),
+        PlayerOfficeRecipeItem recipe => recipe.CraftedItemData.Title(),
+        _ => ((PlayerOfficeModuleItem)item).ModuleData.Title(),
+    };
+
     public static Phrase Title(this PlayerOfficeItemEffectType effect) => $"{effect}.effect";
 
     public static Phrase TitleOfSet(string setId) => $"{setId}.name.set";

@@ -11,13 +11,13 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
     /// <summary>What a click on it means.</summary>
     public IOfficeItem? Item { get; init; }
 
-    /// <summary>On its lower edge: a level or a count.</summary>
+    /// <summary>On its lower edge: a level, a count, or where a pet is.</summary>
     public Phrase Plate { get; init; }
 
     /// <summary>Equipped, or picked to be used up.</summary>
     public bool IsSelected { get; init; }
 
-    /// <summary>New, ready to be crafted, or better kept.</summary>
+    /// <summary>New, ready to be crafted, better kept, or an empty slot for which there is something.</summary>
     public bool IsMarked { get; init; }
 
     public bool IsGrey { get; init; }
@@ -30,7 +30,12 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
     public static OfficeCell Of(IOfficeItem item) => new(OfficeWords.IconOf(item.ID), item.Rarity)
     {
         Item = item,
-        Plate = item is PlayerOfficeModuleItem module ? OfficeWords.Level(module.Level) : default,
+        Plate = item switch
+        {
+            PlayerOfficeModuleItem module => OfficeWords.Level(module.Level),
+            PlayerOfficePetItem { IsUnlocked: true } pet => pet.IsEquipped ? "athome.pet.office" : "out.pet.office",
+            _ => default(Phrase),
+        },
         IsGrey = item is PlayerOfficePetItem { IsUnlocked: false },
     };
 
@@ -54,6 +59,8 @@ public sealed class PlayerOfficeItemView : LongListPart
     public string? ID => Item?.ID;
 
     public bool IsEquipped => _shown is { IsSelected: true };
+
+    public bool IsMarked => _shown is { IsMarked: true, IsSelected: false };
 
     /// <summary>Its place in its grid.</summary>
     public int MappingIndex { get; internal set; } = -1;
@@ -96,7 +103,7 @@ public sealed class PlayerOfficeItemView : LongListPart
 
         _selectedFrame.Object.SetActive(cell.IsSelected);
         _tick.Object.SetActive(cell.IsSelected);
-        _mark.Text = cell is { IsMarked: true, IsSelected: false } ? "!" : "";
+        _mark.Text = IsMarked ? "!" : "";
 
         if (!cell.Hint.IsEmpty) _tooltip ??= TooltipButton.Over(Get<Area>()!);
         _tooltip?.Say(cell.Hint);

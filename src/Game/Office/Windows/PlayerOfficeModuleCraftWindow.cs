@@ -12,6 +12,7 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
     private ModuleHead _head = null!;
     private PlayerOfficeItemView _recipeView = null!;
     private PlayerOfficeItemView[] _reagentViews = [];
+    private PickingHint _hint = null!;
     private Button _craftButton = null!;
     private CraftChoice _choice = null!;
 
@@ -52,6 +53,7 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
         foreach (var (i, view) in _reagentViews.Index()) view.Object.SetActive(i < reagents.Count);
         foreach (var (view, (id, needed)) in _reagentViews.Zip(reagents)) ShowReagent(view, id, needed);
 
+        _hint.Show(_choice, "hint.craft.office");
         _craftButton.Interactable = _choice.IsReady;
         ShowCells([.. _choice.Offered.Select(module => OfficeCell.Of(module) with { IsSelected = _choice.IsPicked(module) })], LeastCells);
     }

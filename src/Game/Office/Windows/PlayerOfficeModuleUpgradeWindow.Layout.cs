@@ -16,7 +16,7 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : ILayout
         _levelText = level.Heading();
         _levelProgressBar = level.Bar(height: 54).Fill();
         _nextLevelText = level.Good(size: TextSize.Heading);
-        _hintText = top.Description(default, TextSize.Medium, TextAlign.Middle);
+        _hint = new PickingHint(top);
 
         AddGrid(content);
         UpgradeButton = content.Centred().Sized(height: 184).Button("upgrade.builds", size: ButtonSize.Large).Sized(560).Named("upgrade");

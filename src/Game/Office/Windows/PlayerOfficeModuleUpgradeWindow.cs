@@ -10,7 +10,8 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
     private const int LeastCells = 20;
 
     private ModuleHead _head = null!;
-    private TextLabel _levelText = null!, _nextLevelText = null!, _hintText = null!;
+    private TextLabel _levelText = null!, _nextLevelText = null!;
+    private PickingHint _hint = null!;
     private Bar _levelProgressBar = null!;
     private UpgradeChoice _choice = null!;
 
@@ -60,7 +61,7 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         var cells = _choice.Offered.Select(CellOf).ToArray();
         ShowCells(cells, LeastCells);
         bool isAnyMissed = cells.Any(static cell => cell.IsMarked);
-        _hintText.Say(cells.Length == 0 ? "nothing.upgrade.office" : isAnyMissed ? "awaited.upgrade.office" : "hint.upgrade.office");
+        _hint.Show(_choice, cells.Length == 0 ? "nothing.upgrade.office" : isAnyMissed ? "awaited.upgrade.office" : "hint.upgrade.office");
     }
 
     private OfficeCell CellOf(PlayerOfficeModuleItem offered) =>

@@ -66,6 +66,21 @@ public sealed class BrigadesCoordinationController :
 
     public double IncomeOfWorkers => PickersBrigades.Count * IncomeOfPicker + WateringManBrigades.Count * IncomeOfWaterer;
 
+    public bool IsThirsty
+    {
+        get
+        {
+            int ripe = 0, dry = 0, bushes = 0;
+            foreach (var each in Fields)
+            {
+                ripe += each.GetBushesWithBerriesCount();
+                dry += each.GetDryBushesCount();
+                bushes += each.BerryBushControllers.Length;
+            }
+            return ripe < PickersBrigades.Count && FieldState.AreManyDry(dry, bushes);
+        }
+    }
+
     IReadOnlyList<IFieldController> IBrigadesController.Fields => Fields;
 
     IBrigade IBrigadesController.PickersBrigades => PickersBrigades;
@@ -156,12 +171,24 @@ public sealed class BrigadesCoordinationController :
     {
         if (!_softCurrency.SoftCurrencyPurchase(NextFieldPrice)) return;
         AddField(null, TreeOfNewField());
+        _saved.KnownTree.Reset();
         RegisterField(Fields.Count - 1);
         _task.UpdateBuildingTask($"Field{Fields.Count}");
         Save();
         _cloudSave.SaveOnCloud();
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: true);
         _panel?.UpdateUI();
+    }
+
+    /// <summary>What a picker earns in a second at a tree.</summary>
+    public double PayOf(TreeParametersData tree) => tree.IncomeMod / _effects.PickingTime(tree, PickersBrigades.WorkingTime);
+
+    /// <summary>The player has looked at this tree, or at one that pays no less, since he got his last field.</summary>
+    public bool Knows(TreeParametersData tree) => _gameData.FindTree(_saved.KnownTree.Value) is { } known && PayOf(known) >= PayOf(tree);
+
+    public void NoteKnown(TreeParametersData tree)
+    {
+        if (!Knows(tree)) _saved.KnownTree.Save(tree.TreeID);
     }
 
     public void BuyPickers() => Hire(PickersBrigades);

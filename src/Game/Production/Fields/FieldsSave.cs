@@ -12,6 +12,9 @@ internal sealed class FieldsSave(IDataBase db)
     /// <summary>The tree of the first field. It outlives the factory.</summary>
     public DbValue<string?> FirstFieldTree { get; } = new(db, "fields.firstFieldTrees", null, SaveType.CityDependent);
 
+    /// <summary>The best tree that the player has looked at since he got his last field.</summary>
+    public DbValue<string?> KnownTree { get; } = new(db, "fields.knownTree", null, SaveType.CityDependent);
+
     /// <summary>Both lie in one file, which is written once.</summary>
     public void SaveWorkers(FieldsWorkersSnapshots? pickers, FieldsWorkersSnapshots? waterers)
     {
@@ -22,6 +25,7 @@ internal sealed class FieldsSave(IDataBase db)
     public void Reset()
     {
         Fields.Reset();
+        KnownTree.Reset();
         SaveWorkers(null, null);
     }
 
@@ -32,5 +36,6 @@ internal sealed class FieldsSave(IDataBase db)
         Pickers.SaveIn(city, null);
         Waterers.SaveIn(city, null);
         FirstFieldTree.SaveIn(city, null);
+        KnownTree.SaveIn(city, null);
     }
 }

@@ -16,6 +16,9 @@ public interface IBrigadesController
 
     IBrigade WateringManBrigades { get; }
 
+    /// <summary>The pickers find too little, since those who water cannot keep up.</summary>
+    bool IsThirsty { get; }
+
     /// <summary>What all who work there earn in a minute of work: the one income of the fields that the player is shown.</summary>
     double IncomeOfWorkers { get; }
 

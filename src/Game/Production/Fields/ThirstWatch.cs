@@ -20,12 +20,12 @@ internal sealed class ThirstWatch(BrigadesCoordinationController farm, FieldsVie
     /// <summary>Seconds without enough berries, less those with enough since.</summary>
     private float _thirst;
 
-    private bool CanHelp => !farm.WateringManBrigades.IsComplete || !farm.WateringManBrigades.IsMaxLevel;
+    private bool NeedsHelp => farm.IsThirsty && farm.WateringManBrigades.CanImprove;
 
     public void Tick()
     {
         if (tutorial.IsShowingTutorial || HasHelped()) _thirst = 0;
-        else _thirst = Math.Clamp(_thirst + (_helpWorks.IsOver && IsThirsty() ? Clock.Delta : -Clock.Delta), 0, Patience);
+        else _thirst = Math.Clamp(_thirst + (_helpWorks.IsOver && NeedsHelp ? Clock.Delta : -Clock.Delta), 0, Patience);
 
         if (_thirst == 0) Show(null);
         else if (_thirst == Patience && _shown is null) Show(view.Fields[farm.Fields.MaxBy(static field => field.GetDryBushesCount())!.Id].Thirst);
@@ -38,18 +38,6 @@ internal sealed class ThirstWatch(BrigadesCoordinationController farm, FieldsVie
         _waterers = waterers;
         _helpWorks = Deadline.In(TimeToHelp);
         return true;
-    }
-
-    private bool IsThirsty()
-    {
-        int ripe = 0, dry = 0, bushes = 0;
-        foreach (var field in farm.Fields)
-        {
-            ripe += field.GetBushesWithBerriesCount();
-            dry += field.GetDryBushesCount();
-            bushes += field.BerryBushControllers.Length;
-        }
-        return ripe < farm.PickersBrigades.Count && FieldState.AreManyDry(dry, bushes) && CanHelp;
     }
 
     private void Show(ThirstSign? sign)

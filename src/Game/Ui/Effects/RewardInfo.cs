@@ -45,7 +45,8 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
             LootKeys.Fragment or "fragment" => Part(id, count),
             _ => reward switch
             {
-                TimeSkipReward skip => new(RewardVariant.SkipTime, "SkipTime", Plain, $"{skip.Minutes}", Phrase.Plain("{0} ×{1}", name, $"{amount:0}")),
+                TimeSkipReward skip =>
+                    new(RewardVariant.SkipTime, "SkipTime", Plain, $"{skip.Minutes}", Phrase.Plain("{0} ×{1}", name, $"{amount:0}")),
                 WholeBlueprintReward => Blueprint(type, amount),
                 MaterialReward => new(RewardVariant.Default, type, Plain, In(Rare, count), name),
                 BoxReward or DiceMoveReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count), name),
@@ -79,7 +80,10 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
     private static RewardInfo Part(string id, string count)
     {
         var blueprint = BlueprintLooks.Of(BlueprintFragment.BlueprintOf(id));
-        return new(RewardVariant.Fragment, $"{id}_0", Plain, "×" + count, NameOfPart("fragment.lootboxes", blueprint)) { Fragment = FragmentPart.Of(id) };
+        return new(RewardVariant.Fragment, $"{id}_0", Plain, "×" + count, NameOfPart("fragment.lootboxes", blueprint))
+        {
+            Fragment = FragmentPart.Of(id),
+        };
     }
 
     /// <summary>"Print" 3 is the third, "Print3" too.</summary>

@@ -7,7 +7,7 @@ internal sealed class ManagerOrders(
     Func<bool> isPlayerChoosing)
     : OrderCycle(line, static order => order.Type == OrderType.ManagerSale)
 {
-    public IAutomatingManager Manager => manager;
+    public IWarehouseStorageManager Manager => manager;
 
     protected override float Pause => manager.IsAutomated ? manager.StorageModifier3 : 0;
 

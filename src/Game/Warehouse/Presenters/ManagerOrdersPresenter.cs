@@ -7,7 +7,7 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     [Inject] private IManagerController _managers = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
-    private IAutomatingManager Manager => book.ManagerSales.Manager;
+    private IWarehouseStorageManager Manager => book.ManagerSales.Manager;
 
     protected override void Connect()
     {
@@ -17,6 +17,15 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
         Window.ManagerOrderState.SetPortrait(Manager.IconID);
         Window.AcceptedOrders.ManagerSale.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetOnAutomationToggle(isOn => Manager.IsAutomated = isOn);
+    }
+
+    /// <summary>His sales pay less than a customer would, so he says what he keeps.</summary>
+    protected override void OnOpen()
+    {
+        var share = Phrase.Of("autoorder.share.SnO", Phrase.Of(Manager.NameID), (int)Math.Round(100 * (1 - Manager.Modifier)));
+        Window.ManagerOrderState.SetShare(share);
+        Window.AcceptedOrders.ManagerSale.SetStatus(share);
+        base.OnOpen();
     }
 
     protected override void Refresh()

@@ -11,6 +11,9 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     private Button _wakeButton = null!, _cancelOrderButton = null!;
     private string? _portrait;
 
+    /// <summary>Says what happens to the order.</summary>
+    protected TextLabel Status { get; set; } = null!;
+
     public void Build(Area area)
     {
         var card = Row(area);
@@ -25,6 +28,9 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
 
     /// <summary>Whose order it is, where the order itself does not tell.</summary>
     public void SetPortrait(string icon) => _portrait = icon;
+
+    /// <summary>In place of what is usually said of such an order.</summary>
+    public void SetStatus(Phrase text) => Status.Say(text);
 
     public void SetCancelCallBack(Action cancelCallBack) => _cancelOrderButton.Clicked.Add(cancelCallBack);
 

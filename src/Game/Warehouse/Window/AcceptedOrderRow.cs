@@ -30,6 +30,12 @@ public sealed class AcceptedOrderRow
         foreach (var panel in Panels) panel.SetPortrait(icon);
     }
 
+    /// <inheritdoc cref="AcceptedOrderPanel.SetStatus"/>
+    public void SetStatus(Phrase text)
+    {
+        foreach (var panel in Panels) panel.SetStatus(text);
+    }
+
     public void SetCancelCallback(Action cancel)
     {
         foreach (var panel in Panels) panel.SetCancelCallBack(cancel);

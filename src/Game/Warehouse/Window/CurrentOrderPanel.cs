@@ -18,7 +18,7 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
     protected override void AddNews(Area news)
     {
         var top = news.Row();
-        top.Heading(heading, TextSize.Body).Fill();
+        Status = top.Heading(heading, TextSize.Body).Fill();
         _orderRewardText = top.Heading(size: TextSize.Medium).ExplainMoney();
         _sliderCurrentLoad = news.Bar(height: 36);
     }

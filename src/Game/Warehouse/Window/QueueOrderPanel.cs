@@ -9,7 +9,7 @@ public sealed class QueueOrderPanel : AcceptedOrderPanel
 
     protected override void AddNews(Area news)
     {
-        news.Description("queue.SnO", TextSize.Small);
+        Status = news.Description("queue.SnO", TextSize.Small);
         _orderRewardText = news.Heading(size: TextSize.Medium).ExplainMoney();
     }
 

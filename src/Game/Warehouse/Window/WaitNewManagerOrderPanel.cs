@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public sealed class WaitNewManagerOrderPanel : Component, ILayout
 {
     private Image _portrait = null!;
-    private TextLabel _timerText = null!;
+    private TextLabel _share = null!, _timerText = null!;
     private Toggle _automationToggle = null!;
     private (string Key, int Seconds) _shown;
 
@@ -16,11 +16,15 @@ public sealed class WaitNewManagerOrderPanel : Component, ILayout
         _portrait = card.Tile("menu/managers", 126).Object.Children[0].Get<Image>()!;
         var lines = card.Column(Gap.Tight).Fill();
         lines.Heading("autoorder.SnO");
+        _share = lines.Description();
         _timerText = lines.Description();
         _automationToggle = card.Switch().Named("automation");
     }
 
     public void SetPortrait(string icon) => _portrait.Sprite = Sprites.Get(icon);
+
+    /// <summary>What his sales cost.</summary>
+    public void SetShare(Phrase text) => _share.Say(text);
 
     public void SetTimeInSeconds(float seconds) => Say("autoorder.stage3.SnO", (int)seconds);
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Velmora.Driver;
+using Velmora.Engine;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -31,7 +32,8 @@ public sealed class DiceTour() : TourCase(typeof(AutoPlayResultsPanel), typeof(I
         Game.See($"{Table}/banner.seven");
         Game.Picture("super game");
         Game.SitOut(nameof(RewardEffect));
-        Game.SitOut("the rewards to be shown", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
+        Game.Picture("prize of the start");
+        Game.SitOut("the end of the move", () => Game.Ask(static () => Sight.Find($"{Table}/close")!.Get<Button>()!.Interactable));
 
         Game.Click($"{Table}/roll");
         LookAt<InsufficientGameMovesPopup>();

@@ -109,7 +109,10 @@ public sealed class StatisticsControllerTests : IDisposable
         return machine.Get<IProductManufacturer>();
     }
 
-    private sealed record Brigade(int Count, double IncomePerMinute, float WorkingTime) : IBrigade;
+    private sealed record Brigade(int Count, double IncomePerMinute, float WorkingTime) : IBrigade
+    {
+        public bool CanImprove => false;
+    }
 
     private sealed record Field(int Bushes, float Slowness) : IFieldController
     {
@@ -128,6 +131,7 @@ public sealed class StatisticsControllerTests : IDisposable
         public IBrigade Pickers { get; set; } = new Brigade(0, 0, 0);
         public IBrigade Waterers { get; set; } = new Brigade(0, 0, 0);
         public double IncomeOfWorkers { get; set; }
+        public bool IsThirsty => false;
 
         public IBrigade PickersBrigades => Pickers;
         public IBrigade WateringManBrigades => Waterers;

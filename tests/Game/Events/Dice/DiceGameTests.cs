@@ -1,3 +1,4 @@
+using System.Globalization;
 using Velmora.Engine;
 using static Velmora.Game.Tests.DicePlay;
 
@@ -61,12 +62,50 @@ public sealed class DiceGameTests
         game.Pass(.5);
         Assert.False(game.DiceBoard.Cubes.HaveFallen);
         Assert.Contains("0/50", game.Texts(Table));
-        Assert.DoesNotContain("Lucky seven!", game.Texts(Table));
+        Assert.DoesNotContain("Lucky seven: two prizes!", game.Texts(Table));
 
         game.Until(() => game.DiceBoard.Cubes.HaveFallen);
         game.Pass(.1);
         Assert.Contains("7/50", game.Texts(Table));
-        Assert.Contains("Lucky seven!", game.Texts(Table));
+        Assert.Contains("Lucky seven: two prizes!", game.Texts(Table));
+    }
+
+    [Theory]
+    [InlineData("3/4", "0:1 7:8 0:1 7:8")]
+    [InlineData("5/6", "11:12 0:1 6:7")]
+    [InlineData("4/4", "8:9 0:1 8:9 0:1 8:9 0:1 8:9 0:1 8:9 0:1 8:9 0:1")]
+    public void Each_prize_comes_up_while_the_car_stands_on_its_sector(string faces, string cards)
+    {
+        using var game = new GameDriver(DiceSetup(moves: 90).Sheet<DiceGameCombinationData>(row => row.Items = [Pair(faces)]));
+        game.OpenDice();
+        List<string> seen = [];
+        int told = 0;
+        while (seen.Count < cards.Split(' ').Length)
+        {
+            if (!game.Dice.IsMoveInProgress) game.Click($"{Table}/roll");
+            game.SkipUntil(static () => QuietMoment.IsRewardShowing, 20);
+            string amount = game.Texts(nameof(RewardEffect))[0];
+            told += int.Parse(amount, CultureInfo.InvariantCulture);
+            seen.Add($"{game.DiceBoard.Car.Sector}:{amount}");
+            Assert.False(game.DiceBoard.Car.IsMoving);
+            Assert.Contains($"{told}", game.Texts(Table));
+            game.SkipUntil(static () => !QuietMoment.IsRewardShowing, 20);
+            game.Pass(.1);
+        }
+        Assert.Equal(cards, string.Join(' ', seen));
+    }
+
+    [Fact]
+    public void A_free_roll_that_comes_late_goes_on_from_where_the_broken_move_would_have_ended()
+    {
+        using var game = new GameDriver(DiceSetup(moves: 1).Sheet<DiceGameCombinationData>(static row => row.Items = [Pair("3/4")]));
+        game.OpenDice();
+        game.Click($"{Table}/roll");
+        game.Until(() => game.DiceBoard.Car.IsMoving);
+        game.Dice.OnFreeRoll(AdWatchResult.Watched);
+        game.AwaitDiceMove();
+        Assert.Equal((7, 2 * (1 + 8)), (game.DiceBoard.Car.Sector, game.Purse.Crystals));
+        Assert.Contains($"{game.Purse.Crystals}", game.Texts(Table));
     }
 
     [Fact]

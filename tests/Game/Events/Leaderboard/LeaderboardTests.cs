@@ -164,6 +164,24 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
+    public void TheOpenListCountsWhatThePlayerEarnsMeanwhile()
+    {
+        using var game = Joined(new GameSetup { City = CityEventType.Water });
+        game.Click(nameof(ActivateLeaderboardButton));
+        var running = game.Get<ICityEvents>().GetRunningEvent!;
+        string[] rivals = [.. Saved().Participants!.Select(static row => $"{row.Name} {row.Soft}")];
+        foreach (double earned in new[] { 5e6, running.EventRewards![^1].SoftGoal })
+        {
+            game.Get<ISoftCurrency>().EarnSoftCurrency("", "", earned);
+            game.Pass(1.1);
+            Assert.Equal(earned > 5e6, Saved().LastPlayerRank == 1);
+            Assert.Contains(Money.Soft(Math.Floor(running.AccumulatedSoft)), game.Texts(Window));
+        }
+        Assert.Equal(rivals.Where(static row => !row.StartsWith("Tester")).Order(),
+            Saved().Participants!.Select(static row => $"{row.Name} {row.Soft}").Where(static row => !row.StartsWith("Tester")).Order());
+    }
+
+    [Fact]
     public void TheDebugTabForcesRanksAndPosesAsACohort()
     {
         var menu = new StandIn<IAddCheatTab>().Instead(menu => menu.RegisterTab(null!));

@@ -15,6 +15,7 @@ public sealed class BoosterTests
         Assert.False(IsOffered(game, SpeedUp));
         game.Skip(4);
         Assert.True(IsOffered(game, SpeedUp));
+        Assert.Contains(game.Texts(nameof(SideOffersPanel)), static text => text is "9s" or "8s" or "7s" or "6s");
 
         game.SkipUntil(() => !IsOffered(game, SpeedUp), within: 12);
         game.Skip(12);

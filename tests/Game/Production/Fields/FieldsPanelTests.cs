@@ -99,6 +99,34 @@ public sealed class FieldsPanelTests
     }
 
     [Fact]
+    public void A_better_tree_calls_until_the_player_has_looked_at_it_and_again_for_his_next_field()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        Assert.True(Calls());
+        Assert.True(game.Sees($"{Panel}/field 1/tree/badge"));
+
+        game.Click($"{Panel}/field 1/tree");
+        Assert.True(game.Sees($"{Panel}/Common_Tree/badge"));
+        Assert.False(game.Sees($"{Panel}/Base_Tree/badge"));
+        Assert.False(game.Sees($"{Panel}/field 1/tree/badge"));
+        game.Kill();
+        Assert.False(Calls());
+
+        game.Purse.Money = Farming.Running.NextFieldPrice;
+        game.Click($"{Panel}/field 2/buy");
+        Assert.True(Calls());
+        foreach (string name in (string[])["field 1/tree", "Common_Tree", "plant"]) game.Click($"{Panel}/{name}");
+        Assert.False(Calls());
+
+        bool Calls()
+        {
+            game.Purse.Money = 0;
+            Open(game, BerryGenerationTabType.Fields);
+            return game.Sees($"{Panel}/{nameof(ActivateFieldsTabButton)}/badge");
+        }
+    }
+
+    [Fact]
     public void Trees_that_can_be_planted_come_first_behind_the_basic_ones()
     {
         var found = new StandIn<ITrees>().Answer(trees => trees.GetBushUIViewState(""), static asked => asked[0] switch

@@ -46,10 +46,26 @@ public sealed class MachineSheetTests
     }
 
     [Fact]
-    public void A_machine_that_stands_still_says_what_it_waits_for()
+    public void A_machine_that_stands_still_says_who_keeps_it_waiting()
     {
         using var game = OpenOven(Machine(0), money: 0);
-        Assert.Contains("Waits for supplies", game.Texts(Sheet));
+        AssertWaitsFor("people/worker.orange", "Brings too little");
+        game.Get<IBerryTruckController>().AddTransport(0);
+        game.Get<IBerryFieldStorage>().AddToStorage(0, 1);
+        AssertWaitsFor("transport/truck.full", "Asleep!");
+        game.Get<IBoxesDepotStorages>().FillStorageAtEventStart();
+        AssertWaitsFor("transport/loader.red.full", "Brings too little");
+        var tank = (SyrupCookingTankController)game.Get<IRecyclingStatistics>().SyrupTanks[0];
+        tank.AddBoxes(1);
+        AssertWaitsFor("production/tank", "Brings too little");
+
+        void AssertWaitsFor(string who, string news)
+        {
+            game.Pass(.1);
+            Assert.Equal(who, game.Get<ManufacturePanelView>().Sheet!.Figures!.Holdup?.Icon);
+            Assert.Contains(news, game.Texts(Sheet));
+        }
+
         var oven = (OvenManufacturer)game.Get<IOven>().Manufacturer(0)!;
         oven.ReceiveCapsule();
         oven.EndDelivery(1);

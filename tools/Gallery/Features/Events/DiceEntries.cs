@@ -40,8 +40,14 @@ internal static class DiceEntries
         {
             var move = DiceMove.Prediction(cup.Roll(), cup.Roll, sector, sectors, isSuper);
             root.Show(sector, isSuper);
-            root.Play(move, autoPlayMove: 0, static _ => { }, root.Car.RewardAnimation);
+            root.Play(move, autoPlayMove: 0, static _ => { }, RestAt, static () => { });
             sector = move.EndSector;
+        }
+
+        Wait RestAt(int stop)
+        {
+            root.Car.RewardAnimation();
+            return Wait.Seconds(.7);
         }
     }
 

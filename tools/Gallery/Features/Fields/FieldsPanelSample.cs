@@ -18,13 +18,14 @@ internal static class FieldsPanelSample
     public static void Fill(BerryGenerationPanelView panel, string state)
     {
         SoftMoneyButton.OnSoftCurrencyChanged(9e4);
-        FieldState[] fields = [new(Trees[0], 31, 8, 42, 540), new(Trees[1], 19, 13, 42, 500)];
+        FieldState[] fields = [new(Trees[0], 31, 8, 42, 540, HasNewTree: true), new(Trees[1], 19, 13, 42, 500)];
         if (state == "nobody") panel.Show(0, new(0, 15, 50, 1, 60, 0, 49), new(0, 15, 100, 1, 80, 0, 12), fields[..1], 1.5e4);
         else if (state == "dry")
             panel.Show(4513, new(6, 15, 6480, 4, 2.05e5, 708, 48.6f), new(1, 15, 100, 1, 80, 265, 12), [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
         else panel.Show(8223, new(6, 15, 6480, 4, 2.05e5, 708, 48.6f), new(15, 15, 0, 20, null, 265, 6.5f), fields, 1.5e4);
         panel.ShowTrees([.. Trees.Select(Card)], Phrase.Of("global.tooltip.field", 500, 52, 540, 60, 540, 52));
-        foreach (var (id, field) in fields.Index()) panel.Fields[id].ChooseBushMenuButton.Clicked.Add(() => panel.TreeChoice.Open(id, field.Tree));
+        foreach (var (id, field) in fields.Index())
+            panel.Fields[id].ChooseBushMenuButton.Clicked.Add(() => panel.TreeChoice.Open(id, field.Tree, better: Trees[2]));
 
         if (state is "fields" or "tree choice") panel.Object.GetBelow<ActivateFieldsTabButton>()!.Get<Button>()!.OnClick(default);
         if (state is "trees") panel.Object.GetBelow<ActivateTreeTabButton>()!.Get<Button>()!.OnClick(default);

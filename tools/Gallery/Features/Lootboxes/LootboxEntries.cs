@@ -15,7 +15,9 @@ internal static class LootboxEntries
         Manager("Slicing1.Manager", Rarity.Rare), Manager("Storage.Manager", Rarity.Rare), Manager("Time.Manager", Rarity.Epic),
     ];
 
-    [Entry("lootbox", "card", "fragment", "opening", "overview", "pages", "fragments", "office")]
+    private static LootLook Tree => LootLook.OfTree("Epic_Tree_5", (Velmora.Game.Tree.IconOf("Epic_Tree_5"), Rarity.Epic, 2), "3");
+
+    [Entry("lootbox", "card", "module", "tree", "fragment", "opening", "overview", "pages", "fragments", "office")]
     private static void ShowOpening(Stage stage)
     {
         string state = stage.View.State;
@@ -28,7 +30,8 @@ internal static class LootboxEntries
         panel.OnShowEnded.Add(box.ScaleDown);
         panel.OnSkipStage.Add(box.ShakeAgain);
         box.Activate("PremiumLootbox");
-        if (state == "office") panel.Activate("ModuleBigLootbox.name", OfOffice(), isOfficeItems: true);
+        if (state is "office" or "module") panel.Activate("ModuleBigLootbox.name", OfOffice(), isOfficeItems: true);
+        else if (state == "tree") panel.Activate("PremiumLootbox.name", [Loot[0], Tree, .. Loot], isOfficeItems: false);
         else if (state is "fragment" or "fragments") panel.Activate("RecipeLootbox.name", Fragments(), isOfficeItems: false);
         else panel.Activate("PremiumLootbox.name", Loot[..(state == "overview" ? 3 : state == "pages" ? 9 : 7)], isOfficeItems: false);
         if (state is "overview" or "pages" or "fragments" or "office")
@@ -38,7 +41,7 @@ internal static class LootboxEntries
         }
         box.OnShake.Add(panel.ShowReward);
         panel.OnCardSeen.Add(box.ShakeAgain);
-        if (state is "card" or "fragment") panel.ShowReward();
+        if (state != "opening") panel.ShowReward();
     }
 
     [Entry("lootboxes")]
@@ -54,16 +57,13 @@ internal static class LootboxEntries
     {
         FragmentPart.SetBlueprints(OfficeEntries.Sheets.PrepareContainer<WorkshopGameDataContainer>().BlueprintUpgradeData);
         return [.. ((string[])["Print2_F_4", "Print4_F_0", "Print4_F_8", "Print2_F_1", "Print2_F_5"]).Select(static (id, place) =>
-            LootLook.OfFragment(id, $"{7 - place}") with { IsNew = place % 2 == 0 })];
+            LootLook.OfFragment(id, $"{7 - place}") with { IsNew = place % 2 == 1 })];
     }
 
     private static LootLook[] OfOffice() =>
         [.. OfficeEntries.Sheets.PrepareContainer<PlayerOfficeDataContainer>().ModuleData.Chunk(6)
             .SelectMany(static (set, place) => set.Skip(place % 3).Take(2))
-            .Select(static module => new LootLook(OfficeWords.IconOf(module.ItemID), module.Rarity.Look(), module.Title(), "1")
-            {
-                Sort = module.Rarity.Title(),
-            })];
+            .Select(static module => LootLook.OfModule(module, module.ItemID, "1"))];
 
     private static LootLook Manager(string id, Rarity rarity) => new(ManagerIds.FaceOf(id), rarity, ManagerIds.NameKeyOf(id), "3")
     {

@@ -29,7 +29,7 @@ internal static class MachineEntries
         {
             "new tank" => new(ManufacturingType.Recycling, 0, 1)
             {
-                Figures = new(11.3, 16, 0, new(1, -1, 10, 3), 2, new(1, 1, 25, 30), NoMods) { LacksMaterial = true },
+                Figures = new(11.3, 16, 0, new(1, -1, 10, 3), 2, new(1, 1, 25, 30), NoMods) { Holdup = new("transport/truck.full", "asleep.hud") },
                 Manager = new("chemist", "manager/syrup1.manager") { IsLocked = true, Cards = (0, 2) },
                 VipManager = Legend with { Level = 0, IsLocked = true, Cards = (0, 4) },
             },
@@ -45,7 +45,10 @@ internal static class MachineEntries
                 Figures = new(888.8e120, .9f, 2, new(4000, 3900, -1, 0, IsMax: true), -1,
                     new(40, 30, 40, 0, IsMax: true), new(8.4e9, 2.5e6, 14.25f, 3.75f, 62.5f)),
             },
-            "city" => oven with { InEventCity = true, VipManager = null },
+            "city" => oven with
+            {
+                InEventCity = true, VipManager = null, Figures = figures with { Holdup = new("transport/loader.orange.full", "slow.builds") },
+            },
             _ => oven,
         });
     }

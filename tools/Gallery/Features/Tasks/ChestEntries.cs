@@ -11,19 +11,21 @@ internal static class ChestEntries
     private static readonly ChestRoll Roll = new(1, 1,
         [ItemType.Key, ItemType.Rare, ItemType.Quantity, ItemType.Rare, ItemType.Quantity, ItemType.Rare, ItemType.Rare, ItemType.Key]);
 
-    [Entry("chests", "tickets", "no tickets", "running")]
+    [Entry("chests", "tickets", "no tickets", "running", "open")]
     private static void ShowGame(Stage stage)
     {
+        string state = stage.View.State;
         var layout = stage.Area.Add<MiniGameUILayout>().Inset();
         var root = new SceneObject("game of chests", stage.Root).Add<MiniGameRoot>();
-        root.Init(layout, static () => { }, _ => StartOver());
+        root.Init(layout, static () => { }, state == "open" ? static _ => { } : _ => StartOver());
         root.Object.GetBelow<MiniGameCameraView>()!.Camera.Enabled = true;
         layout.Init(Start, Start, StartOver);
         layout.SetHardPrices(30, 130);
         layout.OnCrystalsChanged(640);
-        layout.OnTicketsChanged(stage.View.State == "no tickets" ? 0 : 7);
+        layout.OnTicketsChanged(state == "no tickets" ? 0 : 7);
         root.SetShown(true);
-        if (stage.View.State == "running") Play(new ChestRound(Roll, 1, ByHard: false) { Cubes = { 0, 2, 5 } });
+        if (state == "running") Play(new ChestRound(Roll, 1, ByHard: false) { Cubes = { 0, 2, 5 } });
+        if (state == "open") Play(new ChestRound(Roll, 1, ByHard: false) { Cubes = { 0, 2, 5, 11, 4, 7, 9, 6 } });
 
         void Start(bool isSimpleGame) => Play(new ChestRound(Roll, isSimpleGame ? 1 : MiniGameController.MultiGames, ByHard: false));
 

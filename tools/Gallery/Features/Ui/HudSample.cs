@@ -46,19 +46,14 @@ internal static class HudSample
 
     private static void FillBoosters(SideOffersPanel boosters)
     {
-        (SideOfferType, float, string)[] shown =
-        [
-            (SideOfferType.SpeedUp, .72f, "×2 speed"),
-            (SideOfferType.AddBerries, .45f, "+40"),
-            (SideOfferType.Investor, 1, Money.Soft(5.4e6)),
-        ];
-        foreach (var (type, left, text) in shown)
+        foreach (var (type, left) in new[] { (SideOfferType.SpeedUp, 43), (SideOfferType.AddBerries, 27) })
         {
             boosters.SetOfferEnabled(type, true);
-            var booster = boosters.GetEntry(type);
-            booster.ShowTime(left);
-            booster.Caption.Text = text;
+            boosters.SetActivatedStatus(type, false);
+            boosters.ProcessActiveRewardTimer(type, left, 60);
         }
+        boosters.SetOfferEnabled(SideOfferType.Investor, true);
+        boosters.GetEntry(SideOfferType.Investor).Caption.Text = Money.Soft(5.4e6);
     }
 
     private static void FillTask(TasksWindowView tasks)

@@ -14,6 +14,8 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     private readonly WorkshopMaterialOrder _trade = new(25, Panel, 6, ProductType.BuildMaterial1);
     private readonly ManagerOrder _managerSale = new(40, Slice, 1_900_000);
 
+    private static Phrase Share => Phrase.Of("autoorder.share.SnO", Phrase.Of("name.storage.managers"), 50);
+
     public int GetRequiredMaterialsForCurrentOrder(ProductType type) => 14;
 
     public bool IsMaterialsAtMax(ProductType type) => true;
@@ -76,7 +78,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     public void Delivery()
     {
         Stock(9, 0, 0, percent: 36);
-        Accepted(Filled(new SalesOrder(8, Panel, 12_400, 5, isGoodDeal: false), 3));
+        Accepted(Filled(new SalesOrder(8, Panel, 12_400, 5, isGoodDeal: false), 3), new ManagerOrder(3, Panel, 6_300));
         Keeper("status.order3.SnO");
     }
 
@@ -86,8 +88,11 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         return order;
     }
 
-    private void Accepted(IOrder? sale = null, IOrder? managerSale = null, IOrder? delivery = null) =>
-        window.AcceptedOrders.Show(sale, managerSale, delivery, current: managerSale ?? sale ?? delivery);
+    private void Accepted(IOrder? sale = null, IOrder? managerSale = null, IOrder? delivery = null)
+    {
+        window.AcceptedOrders.ManagerSale.SetStatus(Share);
+        window.AcceptedOrders.Show(sale, managerSale, delivery, current: sale?.IsClaimable() == false ? sale : managerSale ?? delivery);
+    }
 
     private void Stock(int panels, int slices, int tempered, int percent)
     {
@@ -119,6 +124,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         window.SetManagerOrderBlockVisible(true);
         window.ManagerOrderState.Object.SetActive(true);
         window.ManagerOrderState.SetAutomationEnabled(true);
+        window.ManagerOrderState.SetShare(Share);
         return window.ManagerOrderState;
     }
 

@@ -25,6 +25,9 @@ public sealed class DiceGameCar : Component
     /// <summary>In sectors from the middle of the start; it counts on over laps.</summary>
     public float Place { get; private set; }
 
+    /// <summary>The one on which it stands.</summary>
+    public int Sector => (int)Place % DiceMove.SectorCount;
+
     public bool IsMoving { get; private set; }
 
     public static DiceGameCar Build(SceneObject board, DiceSounds sounds)

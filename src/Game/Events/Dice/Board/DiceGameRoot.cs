@@ -82,15 +82,17 @@ public sealed partial class DiceGameRoot : Component
 
     /// <param name="autoPlayMove">Its number in a run of auto-play, else 0. There the car leaves early, and from the second on all is fast.</param>
     /// <param name="onFallen">Hears the steps of the move so far, once the dice show them.</param>
-    public void Play(DiceMove move, int autoPlayMove, Action<int> onFallen, Action onEnd)
+    /// <param name="onStop">Hears on which sector the car stands, and says how long it stays.</param>
+    public void Play(DiceMove move, int autoPlayMove, Action<int> onFallen, Func<int, Wait> onStop, Action onEnd)
     {
         SwitchToSuperGame(move.IsSuperGame);
         // A free roll may arrive from its advert while another move is being played.
         Stop(_move);
-        _move = Run(PlayMove(move, autoPlayMove, onFallen, onEnd));
+        Car.SetPositionToSector(move.Throws[0].Start);
+        _move = Run(PlayMove(move, autoPlayMove, onFallen, onStop, onEnd));
     }
 
-    private IEnumerator PlayMove(DiceMove move, int autoPlayMove, Action<int> onFallen, Action onEnd)
+    private IEnumerator PlayMove(DiceMove move, int autoPlayMove, Action<int> onFallen, Func<int, Wait> onStop, Action onEnd)
     {
         bool isFast = autoPlayMove > 1;
         int steps = 0;
@@ -104,10 +106,16 @@ public sealed partial class DiceGameRoot : Component
             while (autoPlayMove == 0 && !Cubes.AreAtRest) yield return null;
 
             _sounds.CallSound(AudioController.DiceGameCarSpeedUpTrigger);
-            foreach (int leg in thrown.Legs) yield return Drive(leg, isFast);
+            int[] legs = thrown.Legs(stopsForLap: autoPlayMove == 0);
+            foreach (int leg in legs)
+            {
+                yield return Drive(leg, isFast || (legs.Length > 1 && !thrown.IsHappy7)); // the stop for a lap costs no time
+                yield return onStop(Car.Sector);
+            }
             if (thrown.Transition == 0) continue;
             ShowBanner(thrown.Transition > 0 ? "banner.forward" : "banner.back", isFast);
             yield return Drive(thrown.Transition, isFast);
+            yield return onStop(Car.Sector);
         }
         onEnd();
     }

@@ -21,6 +21,7 @@ public sealed partial class DiceGameUILayout
         var table = area.Box("table").At(0, 0, Width, Height, Corner.Middle);
         AddBanner(table.Box("banner").At(0, 470, 700, 80, Corner.Top));
         _gameMoves = table.Pill("dice/move").At(0, 1430, 330, from: Corner.Top).Named("moves");
+        table.Label("growth.dicegame", TextSize.Medium).Across(30, 1522, 30, 48);
 
         var top = area.Box("top").At(0, 0, Width, 0, Corner.Top);
         _coins = top.Pill("currency/soft").At(42, 34);
@@ -31,7 +32,6 @@ public sealed partial class DiceGameUILayout
         CloseButton = top.CloseButton().At(32, 178, from: Corner.TopRight);
 
         AddButtons(area.Box("buttons").At(0, 60, Width - 72, 250, Corner.Bottom));
-        area.Box("hints").At(0, 0, Width, Height, Corner.Middle).Info("growth.dicegame").At(208, 1438, from: Corner.Top);
     }
 
     private void AddBanner(Area banner)

@@ -12,7 +12,7 @@ internal sealed class DicePayout(CityEventType city)
     [Inject] private IStorageManagers _storekeepers = null!;
     [Inject] private IGetManager _managers = null!;
 
-    private readonly List<(double Amount, string Key)> _rewardsList = [];
+    private readonly List<(int Sector, (double Amount, string Key)[] Rewards)> _untold = [];
     private int _moves;
 
     public int LapsCount { get; private set; }
@@ -24,23 +24,44 @@ internal sealed class DicePayout(CityEventType city)
 
     public void Pay(DiceMove move, IReadOnlyList<DiceGameRewardDataItem> sectors)
     {
-        foreach (int sector in move.PaidSectors) ClaimSingleReward(sectors[sector], move.IsSuperGame);
-        for (int lap = 0; lap < move.Laps; lap++) ClaimSingleReward(sectors[0], move.IsSuperGame);
+        foreach (int sector in move.PaidSectors.Concat(Enumerable.Repeat(0, move.Laps)))
+            _untold.Add((sector, ClaimSingleReward(sectors[sector], move.IsSuperGame)));
         LapsCount += move.Laps;
         _moves++;
         AutoSaver.SaveSoon();
     }
 
-    /// <summary>Everything since it was last asked.</summary>
+    /// <summary>How much of a currency the player has without knowing it.</summary>
+    public double Untold(string currency) => _untold.SelectMany(static prize => prize.Rewards)
+        .Where(reward => reward.Key.StartsWith(currency, StringComparison.Ordinal)).Sum(static reward => reward.Amount);
+
+    /// <summary>To be told while the car stands on that sector; none where it only passes through.</summary>
+    public (double Amount, string Key)[] TakePrize(int sector)
+    {
+        int place = _untold.FindIndex(prize => prize.Sector == sector);
+        if (place < 0) return [];
+        var rewards = _untold[place].Rewards;
+        _untold.RemoveAt(place);
+        return rewards;
+    }
+
+    /// <summary>Everything that was not told yet. There is one entry for each kind; the latest stands last.</summary>
     public DiceWinnings TakeWinnings()
     {
-        var winnings = new DiceWinnings([.. _rewardsList], _moves, LapsCount);
-        _rewardsList.Clear();
+        var rewards = new OrderedDictionary<string, double>();
+        foreach (var (amount, key) in _untold.SelectMany(static prize => prize.Rewards))
+        {
+            double before = rewards.GetValueOrDefault(key);
+            rewards.Remove(key);
+            rewards.Add(key, before + amount);
+        }
+        var winnings = new DiceWinnings([.. rewards.Select(static reward => (reward.Value, reward.Key))], _moves, LapsCount);
+        _untold.Clear();
         _moves = LapsCount = 0;
         return winnings;
     }
 
-    private void ClaimSingleReward(DiceGameRewardDataItem sector, bool isSuperGame)
+    private (double Amount, string Key)[] ClaimSingleReward(DiceGameRewardDataItem sector, bool isSuperGame)
     {
         var reward = Reward.Parse(sector.CurrentReward(isSuperGame));
         var (value, game) = (sector.CurrentValue(isSuperGame), isSuperGame ? "super" : "simple");
@@ -64,15 +85,7 @@ internal sealed class DicePayout(CityEventType city)
                 payout.Add(reward, (int)(reward is DiceMoveReward ? MathF.Round(value) : value));
                 break;
         }
-        foreach (var (key, amount) in payout.Effects) AddReward(amount, key);
-    }
-
-    /// <summary>One entry for each kind; the latest stands last.</summary>
-    private void AddReward(double amount, string key)
-    {
-        double before = _rewardsList.Find(entry => entry.Key == key).Amount;
-        _rewardsList.RemoveAll(entry => entry.Key == key);
-        _rewardsList.Add((before + amount, key));
+        return [.. payout.Effects.Select(static effect => (effect.Value, effect.Key))];
     }
 }
 

@@ -33,7 +33,7 @@ public sealed partial class LeaderboardWindow : PanelBase
     {
         (_standings, _end, _pinnedRange) = (standings, end, 0);
         _descriptionText.Say("desc.leaderboard", Money.Icon(Money.CoinOf(city)));
-        _playerExclusiveItem.UpdateValues(standings.ParticipantAt(standings.PlayerVirtualIndex)!.Value);
+        ShowPlayer();
         ShowRemainingTime();
         Activate();
         _virtualList.ScrollRect!.Position = Vector2.Zero;
@@ -41,7 +41,17 @@ public sealed partial class LeaderboardWindow : PanelBase
         CheckPlayerVisibility();
     }
 
+    /// <summary>The standings have changed; the list stays where it is.</summary>
+    public void Renew()
+    {
+        ShowPlayer();
+        _virtualList.Invalidate();
+        CheckPlayerVisibility();
+    }
+
     protected override void OnFrame() => ShowRemainingTime();
+
+    private void ShowPlayer() => _playerExclusiveItem.UpdateValues(_standings!.ParticipantAt(_standings.PlayerVirtualIndex)!.Value);
 
     private void ShowRemainingTime() => _remainingTime.Show(GameTime.Now.SecondsUntil(_end));
 

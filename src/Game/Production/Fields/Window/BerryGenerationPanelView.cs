@@ -81,11 +81,11 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         _lowerTooltipButton.Say(help);
     }
 
-    /// <summary>Calls for attention on every tab on which the player can buy something.</summary>
+    /// <summary>Calls for attention on every tab on which the player can buy something, or have something better for nothing.</summary>
     public void CheckStickers()
     {
         _activateWorkersTab.ShowSticker(Pickers.Hire.IsBuyable || Waterers.Hire.IsBuyable);
-        _activateFieldsTab.ShowSticker(Fields.Any(static field => field.IsBuyable));
+        _activateFieldsTab.ShowSticker(Fields.Any(static field => field.CallsForAttention));
         _onCheckTreesStickers?.Invoke(_activateTreeTab);
     }
 

@@ -13,5 +13,6 @@ public sealed partial class BushUIView : ILayout
         _card.Get<Image>()!.TakesHits = true;
         _button = _card.Object.Add(new Button());
         _card.Object.Add<ClickSound>();
+        _attentionSticker = _card.Badge().Hidden();
     }
 }

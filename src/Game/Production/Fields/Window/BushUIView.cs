@@ -8,6 +8,7 @@ public sealed partial class BushUIView : Component
     private Area _chosen = null!;
     private PortraitCard _card = null!;
     private Button _button = null!;
+    private Sign _attentionSticker = null!;
 
     public BushUIViewData Tree { get; private set; } = null!;
 
@@ -25,4 +26,6 @@ public sealed partial class BushUIView : Component
     }
 
     public void SetChosen(bool value) => _chosen.Object.SetActive(value);
+
+    public void SetMarked(bool value) => _attentionSticker.Object.SetActive(value);
 }

@@ -9,6 +9,7 @@ public sealed partial class BuyBerryFieldView : Component
     private Image _fieldIcon = null!;
     private TextLabel _currentTreeText = null!, _growthTime = null!, _growing = null!, _condition = null!;
     private Bar _ripe = null!;
+    private Sign _newTree = null!;
     private int _id;
 
     public SoftMoneyButton BuyButton { get; private set; } = null!;
@@ -17,8 +18,12 @@ public sealed partial class BuyBerryFieldView : Component
 
     public bool IsBuyable => BuyButton.Object.ActiveSelf && BuyButton.CanPress;
 
+    /// <summary>The player can buy it, or plant a better tree there.</summary>
+    public bool CallsForAttention => IsBuyable || ChooseBushMenuButton.Object.ActiveSelf && _newTree.Object.ActiveSelf;
+
     public void ShowBought(FieldState field)
     {
+        _newTree.SetActiveOptimize(field.HasNewTree);
         Show(ChooseBushMenuButton, Tint.White, BerryGenerationTreesTab.PatchOf(field.Tree));
         _currentTreeText.Say($"name.{field.Tree.TreeID}");
         _ripe.Show((float)field.Ripe / field.Bushes);

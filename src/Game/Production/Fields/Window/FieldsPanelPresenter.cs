@@ -80,7 +80,9 @@ internal sealed class FieldsPanelPresenter
     private void OpenTreeChoice(int field)
     {
         ShowTrees();
-        _panel.TreeChoice.Open(field, _farm.Fields[field].CurrentTreeParameters);
+        _panel.TreeChoice.Open(field, _farm.Fields[field].CurrentTreeParameters, BetterTree(_farm.Fields[field]));
+        foreach (var seen in _farm.Fields.Select(BetterTree).OfType<TreeParametersData>()) _farm.NoteKnown(seen);
+        UpdateUI();
     }
 
     private void Plant(int field, TreeParametersData tree)
@@ -94,7 +96,10 @@ internal sealed class FieldsPanelPresenter
         brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice,
         brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, income, seconds);
 
-    private static FieldState StateOf(BerryFieldController field) => new(
+    private FieldState StateOf(BerryFieldController field) => new(
         field.CurrentTreeParameters, field.GetBushesWithBerriesCount(), field.GetGrowingBushesCount(), field.BerryBushControllers.Length,
-        field.GetBushesGrowthTime());
+        field.GetBushesGrowthTime(), BetterTree(field) is { } better && !_farm.Knows(better));
+
+    private TreeParametersData? BetterTree(BerryFieldController field) =>
+        _trees.BetterThan(field.CurrentTreeParameters, _farm.Fields.Count, _farm.PayOf);
 }

@@ -32,9 +32,11 @@ public sealed partial class TreeChoiceView : Component
     }
 
     /// <summary>The choice begins at the tree that grows there.</summary>
-    public void Open(int field, TreeParametersData current)
+    /// <param name="better">Calls for attention.</param>
+    public void Open(int field, TreeParametersData current, TreeParametersData? better = null)
     {
         _field = field;
+        foreach (var card in _bushUIViews) card.SetMarked(better is not null && card.Tree.Data == better);
         Object.SetActive(true);
         _list.Rect.AnchoredPosition = Vector2.Zero;
         _heading.Say(Phrase.Plain("{0}: {1}", Phrase.Of("number.fields.field", field + 1), Phrase.Of("choose.trees.field")));

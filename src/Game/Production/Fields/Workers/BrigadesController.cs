@@ -29,6 +29,8 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
 
     public bool IsMaxLevel => Level >= tables.Levels.MaxLevel;
 
+    public bool CanImprove => !IsComplete || !IsMaxLevel;
+
     /// <summary>Only below the highest level.</summary>
     public double UpgradePrice => tables.Levels.Level(Level + 1).LevelCost;
 

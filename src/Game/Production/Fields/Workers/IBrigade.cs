@@ -10,4 +10,7 @@ public interface IBrigade
 
     /// <summary>Seconds for a bush.</summary>
     float WorkingTime { get; }
+
+    /// <summary>There is somebody to hire, or something to learn.</summary>
+    bool CanImprove { get; }
 }

@@ -25,8 +25,8 @@ public sealed record MachineSheet(ManufacturingType Type, int Id, double Price)
 public sealed record MachineFigures(
     double IncomePerMinute, float Seconds, int Grade, UpgradeTrack Level, double Bonus, UpgradeTrack Optimization, ModsSummary Mods)
 {
-    /// <summary>It earns nothing until more arrives.</summary>
-    public bool LacksMaterial { get; init; }
+    /// <summary>It earns nothing until more arrives; null while it has what it needs.</summary>
+    public Holdup? Holdup { get; init; }
 }
 
 /// <summary>The way of a level from its last goal to the next.</summary>

@@ -82,10 +82,16 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _incomeText.Text = figures is null ? "" : Utils.ShortString(figures.IncomePerMinute);
         _productionSpeed.Object.SetActive(figures is not null);
         if (figures is not null) _productionSpeed.Show(Phrase.Plain("{0} {1}", Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
-        var (takes, makes, work) = MachineTexts.RecipeOf(sheet.Type);
-        ShowIcon(_takesIcon, takes);
-        ShowIcon(_makesIcon, makes);
-        _descriptionText.Say(figures is { LacksMaterial: true } ? "waits.builds" : work);
+        ShowWork(sheet.Type, figures?.Holdup);
+    }
+
+    /// <summary>What it makes of what; or who ought to bring what it lacks.</summary>
+    private void ShowWork(ManufacturingType type, Holdup? holdup)
+    {
+        var (takes, makes, work) = MachineTexts.RecipeOf(type);
+        ShowIcon(_takesIcon, holdup?.Icon ?? takes);
+        ShowIcon(_makesIcon, holdup is null ? makes : takes);
+        _descriptionText.Say(holdup?.News ?? work);
     }
 
     private void ShowOffer(MachineSheet sheet)

@@ -25,6 +25,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     [Inject] private LocationView _location = null!;
 
     private MachineArrow _arrow = null!;
+    private SupplyChain _supplies = null!;
 
     /// <summary>The machine that the sheet shows, or has shown last.</summary>
     private (ManufacturingType Type, int Id) _selected;
@@ -54,6 +55,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
 
         var mods = EntryPoint.DirectInjectNow<ManufacturerModsPresenter>();
         _arrow = new MachineArrow(_location);
+        _supplies = EntryPoint.DirectInjectNow<SupplyChain>();
         var sheet = _manufactureWindow;
         sheet.BuyButton.onClick.Add(() => Purchase(_selected.Type, _selected.Id));
         sheet.UpgradeButton.onClick.Add(() => SelectedKind.UpgradeManufacturer(_selected.Id));
@@ -67,7 +69,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     public override void Tick()
     {
         if (_manufactureWindow is not { Activated: true, Sheet.Figures: { } shown }) return;
-        if (SelectedKind.Manufacturer(_selected.Id) is { } machine && machine.LacksMaterial != shown.LacksMaterial) ShowSelected();
+        if (SelectedKind.Manufacturer(_selected.Id) is { } machine && _supplies.HoldupOf(machine, _selected.Type) != shown.Holdup) ShowSelected();
     }
 
     public IPurchaseManufacturer GetManufactureController(ManufacturingType type) => type switch
@@ -163,7 +165,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         var speed = new UpgradeTrack(machine.OptimizationLevel, machine.PrevMacroStartOptimizationLevel, machine.NextMacroStartOptimizationLevel,
             machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel) { Demand = DemandOf(machine, manager) };
         return new(income, machine.ManufactureTime(machine.OptimizationLevel), machine.OptimizationUpgradeMacroLevel - 1, level,
-            machine.NextLevelMacroMod, speed, ModsSummary.Of(machine)) { LacksMaterial = machine.LacksMaterial };
+            machine.NextLevelMacroMod, speed, ModsSummary.Of(machine)) { Holdup = _supplies.HoldupOf(machine, _selected.Type) };
     }
 
     private Phrase DemandOf(IProductManufacturer machine, IManager? manager)

@@ -16,6 +16,8 @@ public sealed partial class TransportingWindow : ILayout
         (Tab.UpgradeWorkshopLoader, TransportType.WarehouseToWorkshopTransport, "transport/loader.teal.full"),
     ];
 
+    internal static string IconOf(TransportType type) => Rows.First(row => row.Type == type).Icon;
+
     /// <summary>In the order in which <see cref="ShowManagers"/> is given their managers.</summary>
     private static readonly Tab[] ManagedRows = [Tab.UpgradeBerryTruck, Tab.UpgradeOrderLoader, Tab.UpgradeWorkshopLoader];
 

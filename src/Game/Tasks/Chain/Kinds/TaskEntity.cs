@@ -125,8 +125,6 @@ public abstract class TaskEntity
     /// <summary>The progress as the game has it; none where only reports tell it.</summary>
     private protected virtual double? Measure() => null;
 
-    /// <summary>The cities of events have other money, and pay as written.</summary>
-    private double Worth(string kind, double amount) => kind == "Soft" && !Services.CityEvents.InEventCity
-        ? Math.Max(amount, _incomeWhenDone ?? Services.Income.ProductionIncome)
-        : amount;
+    private double Worth(string kind, double amount) =>
+        kind == "Soft" ? Math.Max(amount, _incomeWhenDone ?? Services.Income.ProductionIncome) : amount;
 }

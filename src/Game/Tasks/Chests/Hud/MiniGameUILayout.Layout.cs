@@ -17,7 +17,9 @@ public sealed partial class MiniGameUILayout
 
         // The camera keeps the chest at the same place of this box, whatever the window's shape.
         var table = area.Box("table").At(0, 0, Width, Height, Corner.Middle);
-        table.Box("head").Across(0, 188, 0, 0).Ribbon("miniGame.head", least: 560);
+        var head = table.Box("head").Across(0, 188, 0, 0);
+        head.Ribbon("miniGame.head", least: 560);
+        _head = head.Object.Add<CanvasGroup>();
         AddCubes(table.Box("cubes").Across(Edge, TrayTop + 56, Edge, 656));
         AddSessionLook(_sessionLook = table.Box("session").Inset());
         AddStartLook(_startLook = table.Box("start").Inset());

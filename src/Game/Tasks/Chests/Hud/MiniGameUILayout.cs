@@ -19,6 +19,8 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private TextLabel _callToPick = null!;
     private TooltipButton _ticketSources = null!;
     private SceneObject _buttonsBlocker = null!;
+    private CanvasGroup _head = null!;
+    private Tween? _headLeaves;
     private int _ticketBalance;
 
     public IReadOnlyList<CubeButton> Btns { get; private set; } = [];
@@ -98,12 +100,21 @@ public sealed partial class MiniGameUILayout : Component, ILayout
 
     public void ShowBoxCount(int count) => _quantityText.Text = $"×{count}";
 
-    public void HideBoxCount() => _quantityText.Text = "";
+    /// <summary>Nothing hides the chest while it opens, not even its name.</summary>
+    public void ClearView()
+    {
+        HideBoxCount();
+        _headLeaves = _head.FadeTo(0, .25);
+    }
 
     public MiniGameProgressBar BarOf(ItemType item) => item == ItemType.Rare ? _qualityProgressBar : _quantityProgressBar;
 
+    private void HideBoxCount() => _quantityText.Text = "";
+
     private void ShowLook(bool isRunning)
     {
+        _headLeaves?.Kill();
+        _head.Alpha = 1;
         _startLook.Object.SetActive(!isRunning);
         CloseButton.Object.SetActive(!isRunning);
         _sessionLook.Object.SetActive(isRunning);

@@ -129,7 +129,7 @@ public sealed partial class MiniGameRoot : Component
     {
         if (!Session!.CanOpen) return;
         Chest.Open();
-        _uiLayout.HideBoxCount();
+        _uiLayout.ClearView();
         Play(AudioController.MGEndTrigger);
     }
 
