@@ -15,7 +15,7 @@ public interface IInterruptions
 /// <inheritdoc cref="IInterruptions"/>
 public sealed class Interruptions : ITick, IInterruptions
 {
-    public const float Pause = 5 * 60, PeaceForNewcomers = 45 * 60;
+    public const float Pause = 15 * 60, PeaceForNewcomers = 45 * 60;
 
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private IWarehouse _warehouse = null!;
