@@ -22,8 +22,8 @@ public sealed partial class RewardEffect
         rays.Colour = Colour.White.WithAlpha(.16f);
         _plate = area.Plate("tile/blue").Inset();
         _icon = area.RaisedIcon("reward/unknown", 290).At(0, -8, from: Corner.Middle);
-        _rewardAmountText = area.Label(size: 96).At(0, 228, 900, 120, Corner.Middle);
-        _name = area.Label(size: 54).At(0, 318, 900, 70, Corner.Middle);
+        _name = area.Label(size: 54).At(0, 238, 900, 70, Corner.Middle);
+        _rewardAmountText = area.Label(size: 96).At(0, 322, 900, 120, Corner.Middle);
         _debugText = area.Label(size: 40).At(0, 0, Size - 40, Size - 40, Corner.Middle);
         area.Object.Add<CanvasGroup>();
     }

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 /// <param name="Variant">What it is, for things without a picture of their own.</param>
 /// <param name="Sprite">The name of its picture.</param>
 /// <param name="Background">The plate behind the picture; none for things that need none.</param>
-/// <param name="Name">Below the amount, so that nobody wonders what he has got.</param>
+/// <param name="Name">Above the amount: one name fits every number.</param>
 public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Background, string Amount, Phrase Name)
 {
     private const string Rare = "#9AD6FF", Epic = "#DDB8FF", Legendary = "#FFC45C";
