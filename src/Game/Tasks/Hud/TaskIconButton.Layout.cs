@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class TaskIconButton
 {
-    /// <summary>The button of a task that is done swells now and then.</summary>
+    /// <summary>The button of a task that is done swells now and then, away from the words.</summary>
     private static readonly AnimatorPlan Calling = new AnimatorPlan()
         .State("call", new Clip("call", 1.4).Scale((0, 1), (.16, 1.12), (.4, 1), (1.4, 1)), loops: true);
 
@@ -53,7 +53,7 @@ public sealed partial class TaskIconButton
     {
         const float Width = 126;
         ProgressButton = card.Button("go.tasks", size: ButtonSize.Small, textSize: 40).At(16, top, Width, from: Corner.TopRight).Named("go");
-        var place = card.Box("calling").At(16, top, Width, 84, Corner.TopRight).Box().At(0, 0, Width, 84, Corner.Middle);
+        var place = card.Box("calling").At(16, top, Width, 84, Corner.TopRight).Box().At(0, 0, Width, 84, Corner.Left);
         place.Object.Add(new Animator { Plan = Calling });
         ClaimButton = place.Button("get.UI", Tint.Yellow, size: ButtonSize.Small, textSize: 36).At(0, 0, Width).Named("claim").Hidden();
         _tick = card.Icon("sign/tick", 72).At(43, top + 4, from: Corner.TopRight).Hidden();
