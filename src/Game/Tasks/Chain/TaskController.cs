@@ -71,7 +71,10 @@ public sealed class TaskController(Engine.Component routines) :
     public void ResetOnPrestige()
     {
         foreach (var task in Slots)
+        {
             if (task is { IsOpen: true, TaskType: not TaskType.MoveOn }) task.CurrentValue = 0;
+            if (task is { TaskStatus: TaskStatus.Completed }) task.IncomeWhenDone = 0;
+        }
         Save();
     }
 
