@@ -72,7 +72,7 @@ public sealed class SpecialDeliveryOffer : Component, ILayout
     {
         _contents?.Object.Destroy();
         _contents = _showcase.Rewards(rewards.Count > 1 ? TileWidthOfTwo : TileWidth).At(0, 0, from: Corner.Middle);
-        _contents.Show([.. rewards.Select(static reward => Prize.Of(Reward.Parse(reward.Key), reward.Value) with { Hint = default })]);
+        _contents.Show([.. rewards.Select(static reward => SpecialDeliveryWindow.PrizeOf(reward.Key, reward.Value))]);
         _nameOfContents = rewards.Keys.Select(static reward => Reward.Parse(reward).Name)
             .Aggregate(default(Phrase), static (all, next) => all.IsEmpty ? next : Phrase.Plain("{0}, {1}", all, next));
         Refresh();
