@@ -87,6 +87,17 @@ internal sealed class StillPicture : IDisposable
     /// <summary>Nothing is missing in view, though its light may still be rough.</summary>
     public bool IsPresentable { get; private set; }
 
+    /// <summary>How much of what is in view was lit and drawn, below 1: what moves there counts as one piece more.</summary>
+    public float Progress
+    {
+        get
+        {
+            var (lit, blocks) = Scenery.CountPresentable(View.Low / Scale, View.High / Scale);
+            var (drawn, squares) = (_next ?? _tiles).CountDrawn(View);
+            return (lit + drawn) / (blocks + squares + 1f);
+        }
+    }
+
     /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
     public void Show(Vector2 eye, float scale, int width, int height, FrameTime time)
     {
