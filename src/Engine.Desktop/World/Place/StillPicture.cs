@@ -73,7 +73,7 @@ internal sealed class StillPicture : IDisposable
     /// <summary>There was something to see in all of the window, sharp or not.</summary>
     public bool IsSeen { get; private set; }
 
-    /// <summary>So was what moves there. A place that is drawn in full waits no longer for that.</summary>
+    /// <summary>So was what moves there, once. A place that is drawn in full waits no longer for that.</summary>
     public bool IsInhabited { get => field || _wasWhole; set; }
 
     /// <summary>When it was shown last, by the clock of whoever keeps it.</summary>
@@ -145,7 +145,7 @@ internal sealed class StillPicture : IDisposable
         _next = null;
         _tiles.Dispose();
         _tiles = NewTiles(Scale);
-        IsSeen = IsInhabited = _wasWhole = false;
+        IsSeen = _wasWhole = false;
     }
 
     /// <summary>Fills a target with the picture, or lays it over what is there.</summary>
