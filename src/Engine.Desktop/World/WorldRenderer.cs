@@ -79,7 +79,7 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>Goes on with the next place that is wanted ahead of time.</summary>
     public void LightAhead(int width, int height)
     {
-        if (ViewAhead.Next is { } view && _places.Prepare(view.Camera, width, height)) view.Enabled = false;
+        if (ViewAhead.Next is { } view && _places.Prepare(view.Camera, width, height, view.IsOver)) view.Enabled = false;
     }
 
     /// <summary>A model on clear ground; null until it is ready.</summary>

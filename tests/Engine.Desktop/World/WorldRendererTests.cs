@@ -229,6 +229,18 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void A_stage_that_was_lit_ahead_is_as_good_at_first_sight_as_it_gets() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("tower", ModelUse.Standing, y: 1000);
+        var over = world.AddCamera(height: 1100);
+        over.Object.Add(new ViewAhead { Camera = over, IsOver = true });
+        world.Settle();
+        world.LightAhead();
+        Assert.Equal(world.Draw(over).Pixels, world.Settle(over).Pixels);
+    });
+
+    [Fact]
     public void A_small_part_that_turns_shows_each_pose_and_finds_its_old_one_again() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);
