@@ -57,6 +57,7 @@ public sealed class LootCard : Component, ILayout
         _icon.ShowFragment(loot.Fragment);
         _name.Say(loot.Name);
         _use.Say(loot.Use);
+        _use.Object.SetActive(!loot.Use.IsEmpty);
         _sort.Say(loot.Sort);
         _level.Say(loot.IsNew ? "new.unlock.prestige" : loot.Level);
         _amount.Text = "+" + loot.Amount;
