@@ -163,10 +163,43 @@ public sealed class TaskChainTests
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
         income = 1e9;
+        game.Restart();
         Assert.Contains(game.Texts(Primary), text => text.Contains(Utils.ShortString(paid)));
         double money = game.Purse.Money;
         game.Click($"{Primary}/claim");
         Assert.Equal(money + paid, game.Purse.Money);
+    }
+
+    [Fact]
+    public void A_minute_of_the_old_factory_is_not_paid_in_the_new_one()
+    {
+        double income = 1e9;
+        var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
+        using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
+        Report(game, TaskType.Make, Progression.Client, "Orders", 1);
+        (game.Purse.Money, game.Purse.Medals) = (1e12, 100);
+        game.Get<IPrestige>().UpgradePrestige();
+        game.AwaitScene();
+        Assert.Equal(1000, Shown(game, static task => task).Single(static task => task.TaskNumber == 1).Rewards.Single().Amount);
+    }
+
+    [Fact]
+    public void A_mouse_on_the_coins_of_a_task_learns_that_they_grow_until_it_is_done()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))));
+        game.Pass(1);
+        Assert.Contains("grow with your income", WordsOfReward());
+        Report(game, TaskType.Make, Progression.Client, "Orders", 1);
+        Assert.DoesNotContain("grow with your income", WordsOfReward());
+
+        string WordsOfReward()
+        {
+            game.Host.Move(default);
+            game.Pass(.1);
+            game.Host.Move(TestHost.PointOf(game.Find(Primary).GetAllBelow<MoneyHint>()[0].Object));
+            game.Pass(1);
+            return game.Texts("bubble").Single();
+        }
     }
 
     [Fact]

@@ -32,7 +32,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         upgrades.Lacking += Offer;
         if (_managersWindow is not null) Prepare(_managersWindow);
         if (_managerWindow is not null) Prepare(_managerWindow);
-        if (_workshopWindow is not null && !_cityEvents.InEventCity) Prepare(_workshopWindow.WorkshopManagersTab);
+        if (_workshopWindow is not null && !_cityEvents.InEventCity) Prepare(_workshopWindow);
     }
 
     public void OpenManagersWindow(ManagersTab tab, GameLocation location)
@@ -95,14 +95,22 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         _managers.OnUpgrade += window.Refresh;
     }
 
-    private void Prepare(ManagersWindowTab workshopTab)
+    private void Prepare(WorkshopWindow window)
     {
+        var workshopTab = window.WorkshopManagersTab;
         IManager[] team = [.. roster.All.Where(static manager => TabOf(manager) is null)];
         workshopTab.CreateBlock("head.workshop.order.managers", Tint.Pink, team.OfType<IWorkshopManager>());
         workshopTab.CreateBlock("head.loader.manager", Tint.Pink, team.OfType<ITransportationManager>());
         workshopTab.CreateBlock("head.workshop.storage.managers", Tint.Pink, team.OfType<IStorageManager>());
         _managerPoints.AddManagerCurrencyListener(_ => workshopTab.Refresh());
         _managers.OnUpgrade += workshopTab.Refresh;
+        window.SetOnOpenCallBack(ShowWhoWaits);
+        window.SetOnTabToggled(ShowWhoWaits);
+
+        void ShowWhoWaits()
+        {
+            if (window is { Activated: true, ActiveTab: WorkshopTabType.ManagersTab }) workshopTab.ShowWhoWaits(IsWaiting);
+        }
     }
 
     private void Offer(IManager manager, MissingResources missing) => _offerWindow?.Activate(manager, missing, () =>

@@ -72,7 +72,7 @@ public sealed partial class ManagersWindow : PanelBase
     {
         int tab = Array.FindIndex(_tabs, page => page.FindItem(managerId) is not null);
         ActivateTab(tab < 0 ? ActiveTab : (ManagersTab)tab);
-        if (tab >= 0) _tabs[tab].ScrollTo(_tabs[tab].FindItem(managerId));
+        if (tab >= 0) _tabs[tab].ScrollTo(_tabs[tab].FindItem(managerId)!);
     }
 
     public void InitForTutorial()
@@ -101,6 +101,8 @@ public sealed partial class ManagersWindow : PanelBase
 
     private void ShowWhoWaits()
     {
-        if (Activated && ActiveTab != ManagersTab.Trees) this[ActiveTab].ScrollTo(this[ActiveTab].FindFirst(IsWaiting));
+        if (!Activated) return;
+        if (ActiveTab == ManagersTab.Trees) TreesTab.ShowUpgradable();
+        else this[ActiveTab].ShowWhoWaits(IsWaiting);
     }
 }

@@ -34,15 +34,14 @@ public sealed partial class ManagersWindowTab : Component
 
     public ManagerItemPanel? FindItem(string managerId) => _items.Find(item => item.Manager.ID == managerId);
 
-    /// <summary>New faces come before those who are hired already.</summary>
-    public ManagerItemPanel? FindFirst(Func<IManager, bool> test) =>
-        _items.Where(item => test(item.Manager)).MinBy(static item => item.Manager.Level > 0);
-
-    /// <param name="item">Null leaves the list as it is.</param>
-    public void ScrollTo(ManagerItemPanel? item)
+    public void ScrollTo(ManagerItemPanel item)
     {
-        if (item is { Object.ActiveInScene: true }) List.FocusOnItem(item.Rect, covered: RoomAtEnd);
+        if (item.Object.ActiveInScene) List.FocusOnItem(item.Rect, covered: RoomAtEnd);
     }
+
+    /// <summary>New faces come before those who are hired already.</summary>
+    public void ShowWhoWaits(Func<IManager, bool> isWaiting) =>
+        List.FocusOnCaller(_items.OrderBy(static item => item.Manager.Level > 0), item => isWaiting(item.Manager), covered: RoomAtEnd);
 
     public void ScrollToTop() => List.Position = default;
 

@@ -39,6 +39,8 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
 
     private Dictionary<string, GameTimestamp?> Cooldowns => State.Timestamps ??= [];
 
+    private Dictionary<string, Dictionary<string, double>?> Contents => State.Contents ??= [];
+
     /// <summary>After the last level the prizes begin again.</summary>
     private SpecialDeliveryData LevelRow => RowOf((State.CurrentLevel - 1) % _data.LastLevel + 1);
 
@@ -64,7 +66,12 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
         _button = _hud.AddButton<ActivateSpecialDeliveryButton>(HudPlace.Right, "offer/delivery");
         _button.SetButtonCallback(_window.Activate);
         _button.SetVisible(_prestige.CurrentTier >= FirstTier);
-        foreach (var offer in _cases) _views[offer.ItemID] = _window.CreateOffer(offer, Cooldowns.GetValueOrDefault(offer.ItemID), OnCaseClick);
+        foreach (var offer in _cases)
+        {
+            var view = _views[offer.ItemID] = _window.CreateOffer(offer, Cooldowns.GetValueOrDefault(offer.ItemID), OnCaseClick);
+            // A damaged save may name rewards that nobody knows.
+            Isolated.Run(() => view.ShowContents(Contents.GetValueOrDefault(offer.ItemID) ?? []));
+        }
         _window.SetOnRewardButtonCallback(OnLevelUp);
         _window.SetOnChancesButtonCallback(() => _chances.Activate(State.CurrentLevel, _data.GetRewardsAtLevel));
         _updates.Every(1, ShowSticker);
@@ -87,7 +94,9 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
         State.CurrentStage++;
         SetCooldown(caseId, _fastCooldowns.Value ? GameTime.Now.AddSeconds(FastCooldownSeconds) : DayChecker.GetNextDayTimestamp());
         SaveAndRefresh();
-        _rewards.PayCase(_data.GetRewardsAtLevel(State.CurrentLevel), offer.PriceType);
+        var contents = Contents[caseId] = _rewards.PayCase(_data.GetRewardsAtLevel(State.CurrentLevel), offer.PriceType);
+        _views[caseId].ShowContents(contents);
+        Save();
         OnCaseOpen?.Invoke();
         if (offer.PriceType == PriceTypes.FreeTime) _cloud.SaveOnCloud();
     }

@@ -28,9 +28,7 @@ public sealed partial class SpecialDeliveryWindow : PanelBase
         _missing.Say(isReached ? "ready.specialdelivery" : Phrase.Of("missing.specialdelivery", maximum - stage));
         _bar.Show(Math.Min(1, (float)stage / maximum), $"{stage}/{maximum}");
         _claimButton.Object.SetActive(isReached);
-        var reward = Reward.Parse(prize.LevelReward);
-        var shown = new Prize(reward.Icon, $"×{prize.ValueReward}", Rarity.Legendary, IsSpecial: true);
-        if (reward is TimeSkipReward skip) shown = shown with { Tag = Phrase.Time(skip.Minutes * 60, units: 1) };
+        var shown = Prize.Of(Reward.Parse(prize.LevelReward), prize.ValueReward) with { Rarity = Rarity.Legendary, IsSpecial = true, Hint = default };
         _prize.Show(shown, isReached ? PrizeState.Next : PrizeState.Plain);
     }
 

@@ -34,6 +34,9 @@ public abstract class TreesTab : Component, ILayout
         foreach (var (item, tree) in _items.Zip(trees)) item.Show(tree, tree.IsUpgradable(medals));
     }
 
+    public void ShowUpgradable() =>
+        _groups.Object.GetAbove<ScrollView>()!.FocusOnCaller(_items, static item => item.IsUpgradable, covered: RoomAtEnd);
+
     private void AddGroup(Rarity rarity, IEnumerable<Tree> trees)
     {
         var grid = _groups.Section($"head.{rarity.Name()}.trees",

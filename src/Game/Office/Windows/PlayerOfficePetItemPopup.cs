@@ -10,7 +10,7 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
     private StageBand _stage = null!;
     private Image _petView = null!, _padlock = null!;
     private Sign _rarityText = null!;
-    private TextLabel _descriptionText = null!;
+    private TextLabel _descriptionText = null!, _use = null!;
     private Area _requirements = null!;
     private PlayerOfficeItemView[] _requiredItemViews = [];
     private Button _letInButton = null!;
@@ -40,6 +40,7 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
         _petView.SetGrayscale(!pet.IsUnlocked);
         _padlock.Object.SetActive(!pet.IsUnlocked);
         _requirements.Object.SetActive(!pet.IsUnlocked);
+        _use.Object.SetActive(!pet.IsUnlocked);
         _letInButton.Object.SetActive(pet.IsUnlocked);
         ModuleHead.ShowRarity(_rarityText, pet.Rarity);
         _descriptionText.Say(pet.IsUnlocked ? Phrase.Of("came.pet.office", pet.Title()) : pet.Condition());

@@ -53,19 +53,19 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     {
         if (!_park.IsParkUnlocked) return;
 
-        bool canGrow = false, isManagerWaiting = false;
+        bool canGrow = false, anyCalls = false;
         ParkTradePost? waiting = null;
         foreach (var post in posts.All)
         {
-            canGrow |= post.CanBeBuilt || posts.CanUpgrade(post);
-            isManagerWaiting |= post is { IsBuilt: true, Manager: { } manager } && ManagerPanel.CallsForAttention(manager);
+            canGrow |= CanGrow(post);
+            anyCalls |= CallsForAttention(post);
             if (post is { IsRewardReady: true, IsCollectionAutomated: false }) waiting ??= post;
             if (_park.IsParkActive) ShowSign(post);
         }
 
         if (_park.IsParkActive)
         {
-            _tradePostsWindowButton.ShowSticker(canGrow || isManagerWaiting);
+            _tradePostsWindowButton.ShowSticker(anyCalls);
             PointAt(waiting);
         }
         else
@@ -84,14 +84,21 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         else OpenWindow(id);
     }
 
+    /// <param name="focusOn">Null for the first post that calls for the player.</param>
     public void OpenWindow(string? focusOn)
     {
+        focusOn ??= posts.All.FirstOrDefault(CallsForAttention)?.ID;
         FillWindow();
         _window.Activate();
         if (focusOn is not null && _window.Activated) _window.SmoothFocusOn(focusOn);
     }
 
     private static CityBuildingView? ViewOf(ParkTradePost post) => ParkLocationView.TryGetParkBuildingView(post.ID, out var view) ? view : null;
+
+    private bool CanGrow(ParkTradePost post) => post.CanBeBuilt || posts.CanUpgrade(post);
+
+    private bool CallsForAttention(ParkTradePost post) =>
+        CanGrow(post) || (post is { IsBuilt: true, Manager: { } manager } && ManagerPanel.CallsForAttention(manager));
 
     private void Focus(string id, Action onArrival)
     {

@@ -152,7 +152,11 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
 
     private static TaskSavedValues ValuesOf(TaskEntity? task) => task is null
         ? new() { TaskNumber = -1 }
-        : new() { TaskNumber = task.TaskNumber, TaskCurrentValue = task.CurrentValue, TaskEndValue = task.EndValue, Data = task.Data };
+        : new()
+        {
+            TaskNumber = task.TaskNumber, TaskCurrentValue = task.CurrentValue, TaskEndValue = task.EndValue, Data = task.Data,
+            IncomeWhenDone = task.IncomeWhenDone,
+        };
 
     private static void Start(TaskEntity task)
     {

@@ -16,4 +16,7 @@ public sealed class TaskSavedValues
     public int TaskNumber;
     public double TaskCurrentValue, TaskEndValue;
     public TaskData? Data;
+
+    /// <summary>What the factory earned in a minute when it was done.</summary>
+    public double? IncomeWhenDone;
 }

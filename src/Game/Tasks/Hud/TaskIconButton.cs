@@ -4,8 +4,9 @@ namespace Velmora.Game;
 
 /// <summary>What a task asks and pays.</summary>
 /// <param name="Reward">As texts write money.</param>
+/// <param name="AboutReward">Told to a mouse that rests on it.</param>
 /// <param name="HasBar">It is done step by step.</param>
-public readonly record struct TaskGoal(string Icon, Phrase Description, string Reward, bool HasBar = true);
+public readonly record struct TaskGoal(string Icon, Phrase Description, string Reward, Phrase AboutReward = default, bool HasBar = true);
 
 /// <summary>How far a task has come.</summary>
 /// <param name="IsMoney">Written short, as everywhere; all else is counted in full, as the task's own words do.</param>
@@ -52,6 +53,7 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         _longDescriptionText.Say(goal.HasBar ? default : goal.Description);
         _progressBar.Object.SetActive(goal.HasBar);
         _rewardText.Text = goal.Reward;
+        _rewardText.Label.Get<MoneyHint>()!.Remark = goal.AboutReward;
     }
 
     public void Show(TaskProgress progress)

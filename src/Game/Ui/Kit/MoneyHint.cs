@@ -15,6 +15,9 @@ public sealed class MoneyHint : Component, IHoverHandler
     /// <summary>At the upper edge of the screen there is no room above it.</summary>
     [field: SceneData] internal bool IsBelow { get; init; }
 
+    /// <summary>Said of this amount alone, below what the money is for.</summary>
+    public Phrase Remark { private get; set; }
+
     public void OnHover(bool over)
     {
         if (!over) return;
@@ -27,7 +30,7 @@ public sealed class MoneyHint : Component, IHoverHandler
         _bubble.OnHover(true);
     }
 
-    private Phrase Words => Money is TextLabel text ? UsesIn(text) : UseOf(((Image)Money).Sprite);
+    private Phrase Words => Join(Money is TextLabel text ? UsesIn(text) : UseOf(((Image)Money).Sprite), Remark);
 
     /// <summary>An icon may be that of another place.</summary>
     internal static Phrase UseOf(Sprite? icon) => icon?.Name.Split('@')[0] switch
@@ -52,6 +55,10 @@ public sealed class MoneyHint : Component, IHoverHandler
         Sprite[] known = [.. text.Pictures.Distinct().Where(static icon => !UseOf(icon).IsEmpty)];
         if (known.Length > 1) known = [.. known.Where(static icon => UseOf(icon) != Coins)];
         return known.Select(static icon => Phrase.Plain("{0} {1}", Game.Money.Icon(icon.Name), UseOf(icon)))
-            .Aggregate(default(Phrase), static (all, next) => all.IsEmpty ? next : Phrase.Plain("{0}\n{1}", all, next));
+            .Aggregate(default(Phrase), Join);
     }
+
+    /// <summary>In two lines, if there are two.</summary>
+    private static Phrase Join(Phrase first, Phrase second) =>
+        first.IsEmpty ? second : second.IsEmpty ? first : Phrase.Plain("{0}\n{1}", first, second);
 }

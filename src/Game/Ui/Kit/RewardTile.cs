@@ -18,7 +18,10 @@ public readonly record struct Prize(string Icon, string Amount, Rarity Rarity = 
 
     public static Prize Of(Reward reward, double amount) =>
         new(reward.Icon, "×" + Utils.ShortStringRound(amount), reward.Rarity,
-            IsSpecial: reward.Rarity is Rarity.Epic or Rarity.Legendary, reward.Hint);
+            IsSpecial: reward.Rarity is Rarity.Epic or Rarity.Legendary, reward.Hint)
+        {
+            Tag = reward is TimeSkipReward skip ? Phrase.Time(skip.Minutes * 60, units: 1) : default,
+        };
 }
 
 public enum PrizeState

@@ -15,6 +15,15 @@ public static class ScrollRectUtilities
         scrollView.FocusAtPoint(new Vector2(middle.X, middle.Y - covered / 2) - content.Low);
     }
 
+    /// <summary>A list whose button calls the player opens at what calls him, wherever he had left it.</summary>
+    /// <param name="calls">What the button's "!" stands for. Without any such part, or in a lesson, the list stays as it is.</param>
+    public static void FocusOnCaller<T>(this ScrollView scrollView, IEnumerable<T> parts, Func<T, bool> calls, float covered = 0)
+        where T : Component
+    {
+        if (scrollView.Locked) return;
+        if (parts.FirstOrDefault(part => part.Object.ActiveInScene && calls(part)) is { } caller) scrollView.FocusOnItem(caller.Rect, covered);
+    }
+
     /// <summary>Comes as close to the point as the content reaches.</summary>
     /// <param name="focusPoint">Counted from the lower left corner of the content.</param>
     public static void FocusAtPoint(this ScrollView scrollView, Vector2 focusPoint)

@@ -87,9 +87,9 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
 
     private void ConnectWindow()
     {
-        _window.SetOnOpenCallBack(() => FillWindow(hasChanged: true));
+        _window.SetOnOpenCallBack(ShowTab);
         _window.Rehearse(() => FillWindow(hasChanged: true));
-        _window.SetOnTabToggled(() => FillWindow(hasChanged: true));
+        _window.SetOnTabToggled(ShowTab);
         _window.SetOnCloseCallBack(_pigBank.CheckDelayedEffect);
         _window.StorageMangerPanel.Initialize(_managers.GetStorageManager);
         _window.NewOrdersPanel.SetTakeOrderCallBack(workshop.OnAcceptOrder);
@@ -117,6 +117,12 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         if (ViewHolder.CurrentPanel != _window || ViewHolder.AdActive) return;
         _window.Close();
         CenterCamera();
+    }
+
+    private void ShowTab()
+    {
+        FillWindow(hasChanged: true);
+        _window.ShowUpgradableBlueprint();
     }
 
     private void FillWindow(bool hasChanged)

@@ -14,6 +14,8 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
     private Sign _level = null!, _attentionIcon = null!;
     private Button _upgradeButton = null!, _iconButton = null!;
 
+    public bool IsUpgradable => _attentionIcon.Object.ActiveSelf;
+
     public void Build(Area area)
     {
         _card = area.AsColumn().FitHeight().CardColumn();

@@ -37,6 +37,8 @@ public sealed partial class WorkshopWindow : PanelBase
 
     public ManagersWindowTab WorkshopManagersTab { get; private set; } = null!;
 
+    private ScrollView BlueprintsView => _blueprintsList.Object.Parent!.Get<ScrollView>()!;
+
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void ToggleTabs(WorkshopTabType type) => _tabs.Chosen = (int)type;
@@ -80,11 +82,17 @@ public sealed partial class WorkshopWindow : PanelBase
 
     public void ShowBlueprint(BlueprintStatus status) => _panels[status.Blueprint.ID].SetInfo(status);
 
+    public void ShowUpgradableBlueprint()
+    {
+        if (Activated && ActiveTab == WorkshopTabType.BlueprintsTab)
+            BlueprintsView.FocusOnCaller(_panels.Values, static panel => panel.IsUpgradable);
+    }
+
     /// <summary>Turns to the blueprints, and scrolls to one of them.</summary>
     public void SmoothFocusOn(string id)
     {
         ToggleTabs(WorkshopTabType.BlueprintsTab);
-        if (Activated && _panels.TryGetValue(id, out var panel)) _blueprintsList.Object.Parent!.Get<ScrollView>()!.FocusOnItem(panel.Rect);
+        if (Activated && _panels.TryGetValue(id, out var panel)) BlueprintsView.FocusOnItem(panel.Rect);
     }
 
     private T ShowOnly<T>(T panel) where T : Component

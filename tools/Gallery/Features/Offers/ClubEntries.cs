@@ -48,8 +48,13 @@ internal static class ClubEntries
         var data = Sheets<SpecialDeliveryDataContainer>();
         var window = stage.Open<SpecialDeliveryWindow>();
         bool hasPrize = stage.View.State == "prize";
-        foreach (var offer in data.Offers.Where(static offer => offer.AmountType == PurchaseAmountType.Case))
-            window.CreateOffer(offer, (offer.PriceType == PriceTypes.FreeTime) != hasPrize ? GameTime.Now.AddHours(9.09f) : null, static _ => { });
+        Dictionary<string, double>[] contents =
+            [new() { ["managerCard#Furnace1.manager"] = 4 }, new() { ["BM1"] = 6, ["BM2"] = 4 }, new() { ["SkipTime1"] = 1 }];
+        foreach (var (place, offer) in data.Offers.Where(static offer => offer.AmountType == PurchaseAmountType.Case).Index())
+        {
+            bool isOpened = (offer.PriceType == PriceTypes.FreeTime) != hasPrize;
+            window.CreateOffer(offer, isOpened ? GameTime.Now.AddHours(9.09f) : null, static _ => { }).ShowContents(contents[place]);
+        }
         window.Refresh(3, hasPrize ? 7 : 5, 7, data.Data.First());
         window.ShowContents(data.GetRewardsAtLevel(3));
     }

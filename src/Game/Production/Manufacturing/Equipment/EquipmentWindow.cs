@@ -18,7 +18,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
     public EquipmentPanelView FirstOven => Array.Find(_panels, static panel => panel is { Type: ManufacturingType.Oven, Id: 0 })!;
 
     /// <summary>A machine that is for sale can be paid.</summary>
-    public bool OffersMachine => Array.Exists(_panels, static panel => panel.Object.ActiveSelf && IsPayable(panel.BuyButton));
+    public bool OffersMachine => Array.Exists(_panels, CallsForAttention);
 
     public void Initialize(IPrestige prestige, IGetManufacturer machines, IManufacturingWindow sheet, ICityEvents cityEvents)
     {
@@ -36,7 +36,11 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
                 UpdateUI();
             });
         }
-        SetOnOpenCallBack(UpdateUI);
+        SetOnOpenCallBack(() =>
+        {
+            UpdateUI();
+            _scrollRect.FocusOnCaller(_panels, CallsForAttention);
+        });
         UpdateUI();
     }
 
@@ -80,6 +84,8 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         _scrollRect.Locked = false;
         FirstOven.BuyButton.ForceState(BaseMoneyButton.ForcedState.No);
     }
+
+    private static bool CallsForAttention(EquipmentPanelView panel) => panel.Object.ActiveSelf && IsPayable(panel.BuyButton);
 
     private EquipmentPanelView? Find(string id) =>
         Array.Find(_panels, panel => MachinePlan.IdOf(panel.Type, panel.Id).Equals(id, StringComparison.OrdinalIgnoreCase));

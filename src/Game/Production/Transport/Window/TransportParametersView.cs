@@ -21,6 +21,9 @@ public partial class TransportParametersView : Component
     /// <summary>It sells one more vehicle, not better ones.</summary>
     public bool Buys => Tab is Tab.BuyBerryTruck or Tab.BuyOvenLoader or Tab.BuyWarehouseLoader;
 
+    /// <summary>The player was led to it.</summary>
+    public bool IsHighlighted => _fxHighlight.Object.ActiveSelf;
+
     /// <summary>It stays hidden until it has something to show.</summary>
     public void Init(Tab tab, TransportType type, string icon)
     {

@@ -13,7 +13,7 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     public IReadOnlyList<TransportParametersView> AllViews => _allViews;
 
     /// <summary>A vehicle that is for sale can be paid.</summary>
-    public bool OffersVehicle => Array.Exists(_allViews, static view => view.Buys && IsPayable(view.BuyButton));
+    public bool OffersVehicle => Array.Exists(_allViews, CallsForAttention);
 
     public ManagedTransportParametersView TruckRow => (ManagedTransportParametersView)this[Tab.UpgradeBerryTruck];
 
@@ -23,6 +23,10 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     {
         base.Initialize();
         SetOnCloseCallBack(() => HighlightOnly(null));
+        SetOnOpenCallBack(() =>
+        {
+            if (!Array.Exists(_allViews, static view => view.IsHighlighted)) _scrollRect.FocusOnCaller(_allViews, CallsForAttention);
+        });
     }
 
     /// <param name="managers">Of berry trucks, order loaders and workshop loaders; null for one that the city does not have.</param>
@@ -61,6 +65,8 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         HighlightOnly(row);
         return true;
     }
+
+    private static bool CallsForAttention(TransportParametersView view) => view.Buys && IsPayable(view.BuyButton);
 
     private void HighlightOnly(TransportParametersView? row)
     {

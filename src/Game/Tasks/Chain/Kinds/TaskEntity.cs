@@ -14,8 +14,7 @@ public enum TaskStatus
 /// <summary>One goal of the chain. By itself it counts what is reported to it; its kinds may look at the game instead.</summary>
 public abstract class TaskEntity
 {
-    /// <summary>The income of the factory when the goal was reached; null before, and after a restart.</summary>
-    private double? _incomeWhenDone;
+    private const string Coins = "Soft";
 
     public TaskData Data { get; private set; } = null!;
 
@@ -34,6 +33,9 @@ public abstract class TaskEntity
     public IEnumerable<(string Kind, double Amount)> Rewards => string.IsNullOrWhiteSpace(Data.RewardType2) || Data.RewardType2 == "none"
         ? [(RewardType, Worth(RewardType, Data.Reward))]
         : [(RewardType, Worth(RewardType, Data.Reward)), (Data.RewardType2, Worth(Data.RewardType2, Data.Reward2))];
+
+    /// <summary>Its money still grows with the income.</summary>
+    public bool PaysMoreLater => IsOpen && (RewardType == Coins || Data.RewardType2 == Coins);
 
     public double CurrentValue { get; internal set; }
 
@@ -79,6 +81,9 @@ public abstract class TaskEntity
         _ => !IsAbout("manager") && !IsAbout("office"),
     };
 
+    /// <summary>What the factory earned in a minute when the goal was reached; null before. Older saves do not know it.</summary>
+    internal double? IncomeWhenDone { get; set; }
+
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
 
     /// <summary>Its kind knows how to count its progression.</summary>
@@ -104,6 +109,7 @@ public abstract class TaskEntity
     {
         CurrentValue = saved.TaskCurrentValue;
         if (saved.TaskEndValue > 0) EndValue = saved.TaskEndValue;
+        IncomeWhenDone = saved.IncomeWhenDone;
     }
 
     /// <summary>Takes a report.</summary>
@@ -118,7 +124,7 @@ public abstract class TaskEntity
     internal virtual void CheckCondition()
     {
         if (!IsOpen || EndValue > CurrentValue) return;
-        _incomeWhenDone = Services.Income.ProductionIncome;
+        IncomeWhenDone = Services.Income.ProductionIncome;
         TaskStatus = TaskStatus.Completed;
     }
 
@@ -126,5 +132,5 @@ public abstract class TaskEntity
     private protected virtual double? Measure() => null;
 
     private double Worth(string kind, double amount) =>
-        kind == "Soft" ? Math.Max(amount, _incomeWhenDone ?? Services.Income.ProductionIncome) : amount;
+        kind == Coins ? Math.Max(amount, IncomeWhenDone ?? Services.Income.ProductionIncome) : amount;
 }

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>A list whose button shows "!" opens at what calls, however far the player has scrolled away from it.</summary>
+public sealed class CallingListsTests
+{
+    [Fact]
+    public void The_lists_of_the_factory_show_what_calls_as_a_whole()
+    {
+        using var game = new GameDriver(WorkshopPlay.Built(tier: 9));
+        game.Purse.Money = 1e30;
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 75);
+        foreach (var tree in ((TreeController)game.Get<ITrees>()).All) game.Get<ITrees>().CollectCards(tree.ID, 100);
+        game.Purse.Medals = 1000;
+        var (machines, vehicles, fields) = (game.Get<EquipmentWindow>(), game.Get<TransportingWindow>(), game.Get<BerryGenerationPanelView>());
+
+        AssertShownWhole(game, () => game.Click(nameof(ActivateProductionWindowButton)),
+            () => machines.Panels.First(static panel => panel is { Object.ActiveSelf: true, Offer.Status: EquipmentStatus.Offered }));
+        AssertShownWhole(game, vehicles.Activate, () => vehicles.AllViews.First(static row => row.Buys && row.BuyButton.CanPress));
+        AssertShownWhole(game, () => fields.Activate(BerryGenerationTabType.Trees),
+            () => fields.TreesTab.Object.GetAllBelow<TreeItem>().First(static tree => tree.IsUpgradable));
+        AssertShownWhole(game, () => game.Get<ManagersWindow>().ActivateTab(ManagersTab.Trees),
+            () => game.Get<ManagersWindow>().TreesTab.Object.GetAllBelow<TreeItem>().First(static tree => tree.IsUpgradable));
+    }
+
+    [Fact]
+    public void So_does_that_of_the_trade_posts()
+    {
+        ParkTradePostSnapshot[] posts = [.. Enumerable.Range(2, 5).Select(static number => new ParkTradePostSnapshot
+        {
+            ID = $"Print{number}", IsUnlocked = true, Level = 1,
+        })];
+        using var game = new GameDriver(WorkshopPlay.Built(tier: 9).Saved("park.snapshot", new ParkTradePostsSnapshot
+        {
+            IsUnlocked = true, Snapshots = [new() { ID = ParkPlay.First, IsUnlocked = true }, .. posts],
+        }));
+        game.EnterPark();
+        AssertShownWhole(game, () => game.Click(nameof(ActivateTradePostsWindowButton)),
+            () => game.Find($"{nameof(ParkTradePostsWindow)}/{ParkPlay.First}").Get<ParkBuildingView>()!);
+    }
+
+    private static void AssertShownWhole(GameDriver game, Action open, Func<Component> caller)
+    {
+        open();
+        game.Pass(1);
+        var part = caller();
+        var list = part.Object.GetAbove<ScrollView>()!;
+        list.NormalisedPosition = default;
+        game.Pass(.1);
+        Assert.False(IsWhole(part.Rect, list), $"The list of {part} is too short to hide it");
+        game.CloseWindows();
+        open();
+        game.Pass(1);
+        Assert.True(IsWhole(part.Rect, list), $"{part} is not seen as a whole");
+    }
+
+    private static bool IsWhole(UiRect part, ScrollView list)
+    {
+        var view = list.Viewport!;
+        return HeightOf(part.Low) >= view.Low.Y && HeightOf(part.High) <= view.High.Y;
+
+        float HeightOf(Vector2 corner) => view.ToLocal(part.ToWorld(new Vector3(corner, 0))).Y;
+    }
+}
