@@ -90,6 +90,9 @@ public sealed class OfferTests
         place.Warehouse.OfferForLesson(minutes: 3);
         Assert.All(OnOffer(place.Game),
             offer => Assert.True(offer is SalesOrder { ProductType: Slice, ProductCount: >= 10 and <= 20, IsGoodDeal: true }));
+
+        place.Warehouse.OfferForLesson(minutes: 1e6);
+        Assert.Distinct(OnOffer(place.Game).Select(static offer => ((SalesOrder)offer).Reward));
     }
 
     [Fact]

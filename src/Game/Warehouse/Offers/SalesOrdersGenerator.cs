@@ -8,6 +8,9 @@ internal sealed class SalesOrdersGenerator(
 {
     private const int NoSlot = -1;
 
+    /// <summary>How much more than the one before a client of a lesson pays at least: there is something to choose.</summary>
+    private const double LessonRaise = .1;
+
     [Inject] private ISalesManagers _salesManagers = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IVipClub _vipClub = null!;
@@ -40,7 +43,7 @@ internal sealed class SalesOrdersGenerator(
     }
 
     /// <summary>For a lesson: all clients pay extra, and take much of the kind that fills the warehouse most.</summary>
-    /// <param name="least">What each pays at least.</param>
+    /// <param name="least">What the first pays at least.</param>
     public IReadOnlyList<IOrder> GetLessonOrders(double least)
     {
         var type = demand.GetBulkiestType();
@@ -48,7 +51,7 @@ internal sealed class SalesOrdersGenerator(
         for (int slot = 0; slot < orders.Length; slot++)
         {
             int count = Math.Max(demand.GetProductCount(type, Enlargement), demand.HalfOf(type));
-            orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: true, least);
+            orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: true, least * (1 + LessonRaise * slot));
         }
         return orders;
     }

@@ -5,6 +5,9 @@ internal sealed class BuyOvenTutorialStep : StepBase
 {
     private const int RequiredLevel = 25;
 
+    /// <summary>Seconds in which nothing leads away from the new oven.</summary>
+    private const float TimeToLook = 3;
+
     [Inject] private ISyrupTanksController _tanks = null!;
     [Inject] private IOven _ovenController = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
@@ -34,5 +37,6 @@ internal sealed class BuyOvenTutorialStep : StepBase
         ClickOn(() => _window.FirstOven.BuyButton.Rect),
         Unlock(_window),
         Do(() => _ovenController.PurchaseManufacturer(0, isFromEquipmentWindow: true)),
+        WaitUntil(static () => true, delay: TimeToLook),
     ];
 }
