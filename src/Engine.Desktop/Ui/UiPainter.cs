@@ -53,8 +53,8 @@ public sealed class UiPainter : IPainter, IDisposable
     /// <summary>Nothing was left out of the last frame or drawn roughly, as it may be while it is still being prepared.</summary>
     public bool IsComplete => !_isWaiting && _worldIsComplete && _characters.Cells.IsComplete && _pictures.IsComplete;
 
-    /// <summary>Nothing was left out of the world, though its light may still get better.</summary>
-    public bool IsWorldPresentable { get; private set; }
+    /// <summary>How much of the world was there, from 0 to 1; at 1 nothing was left out, though its light may still get better.</summary>
+    public float WorldProgress { get; private set; }
 
     public bool HasGaps => _pictures.HasGaps;
 
@@ -65,7 +65,8 @@ public sealed class UiPainter : IPainter, IDisposable
         _target = on;
         _fading = 0;
         _needs = UiNeeds.None;
-        _worldIsComplete = IsWorldPresentable = true;
+        _worldIsComplete = true;
+        WorldProgress = 1;
         _pages.IsAhead = _isWaiting = false;
         _groups.Clear();
         _batch.Clear();
@@ -107,7 +108,7 @@ public sealed class UiPainter : IPainter, IDisposable
         if (_world is null) return;
         _world.Draw(camera, _target);
         _worldIsComplete &= _world.IsSettled;
-        IsWorldPresentable &= _world.IsPresentable;
+        WorldProgress = MathF.Min(WorldProgress, _world.Progress);
         // The world is filled in while the interface is collected.
         _gpu.Gl.Flush();
     }

@@ -172,7 +172,7 @@ public sealed class DesktopHost : IDisposable
         _painter.Begin(target);
         Display.Draw(_painter);
         bool isNew = _painter.EndIfChanged();
-        Host.IsWorldUnfinished = !_painter.IsWorldPresentable;
+        Host.WorldProgress = _painter.WorldProgress;
         // The last place has gone, and all is there that the new one needs.
         if (_wasWorldCovered && !Host.IsWorldCovered) _ = Task.Run(FreedMemory.GiveBack);
         _wasWorldCovered = Host.IsWorldCovered;

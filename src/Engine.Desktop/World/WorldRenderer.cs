@@ -34,8 +34,8 @@ public sealed class WorldRenderer : IDisposable
     /// <summary>What the camera drawn last shows is complete and will stay as it is while nothing changes.</summary>
     public bool IsSettled { get; private set; }
 
-    /// <summary>Nothing is missing in it, though its light may still get better.</summary>
-    public bool IsPresentable { get; private set; }
+    /// <summary>How much of it is there, from 0 to 1; at 1 nothing is missing, though its light may still get better.</summary>
+    public float Progress { get; private set; }
 
     /// <summary>Nothing waits to be built or lit, in view or outside of it.</summary>
     public bool IsIdle => _workers.AreIdle;
@@ -58,7 +58,8 @@ public sealed class WorldRenderer : IDisposable
         {
             if (!_places.IsKnown && camera == _first) ShowLast(target);
             // What was true of the last place says nothing of one that is not shown yet.
-            IsSettled = IsPresentable = _places.IsKnown;
+            IsSettled = _places.IsKnown;
+            Progress = IsSettled ? 1 : 0;
             return;
         }
         Depth = picture.Picture.Depth;
@@ -70,14 +71,15 @@ public sealed class WorldRenderer : IDisposable
             if (!Host.IsWorldCovered && (picture.IsOver || !ShowLast(target))) picture.ShowOn(target);
             picture.IsInhabited = _moving.Value.Prepare(picture, camera) && picture.IsSeen;
         }
-        IsPresentable = _places.AreResting && picture.IsPresentable && _moving.Value.IsSettled;
-        IsSettled = IsPresentable && picture.IsSettled;
+        bool isPresentable = _places.AreResting && picture.IsPresentable && _moving.Value.IsSettled;
+        Progress = isPresentable ? 1 : picture.Progress;
+        IsSettled = isPresentable && picture.IsSettled;
     }
 
     /// <summary>Goes on with the next place that is wanted ahead of time.</summary>
     public void LightAhead(int width, int height)
     {
-        if (ViewAhead.Next is { } view && _places.Prepare(view.Camera, width, height)) view.Enabled = false;
+        if (ViewAhead.Next is { } view && _places.Prepare(view.Camera, width, height, view.IsOver)) view.Enabled = false;
     }
 
     /// <summary>A model on clear ground; null until it is ready.</summary>
@@ -119,6 +121,7 @@ public sealed class WorldRenderer : IDisposable
     private void BuildShapes()
     {
         foreach (var view in ModelView.Shown) _shapes.Find(view.Drawn);
-        IsSettled = IsPresentable = false;
+        IsSettled = false;
+        Progress = 0;
     }
 }

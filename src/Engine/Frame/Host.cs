@@ -59,8 +59,11 @@ public static class Host
     /// <summary>A loading screen hides the world: its pictures are made, but not shown.</summary>
     public static bool IsWorldCovered { get; set; }
 
-    /// <summary>Parts of the world were missing in the last picture, because they are still being made; told by whoever draws.</summary>
-    public static bool IsWorldUnfinished { get; set; }
+    /// <summary>How much of the world was ready for the last picture, from 0 to 1; told by whoever draws.</summary>
+    public static float WorldProgress { get; set; } = 1;
+
+    /// <summary>Parts of the world were missing in the last picture, because they are still being made.</summary>
+    public static bool IsWorldUnfinished => WorldProgress < 1;
 
     /// <summary>The window can be seen, or at least is not hidden.</summary>
     public static bool Shown { get; private set; } = true;
@@ -157,8 +160,9 @@ public static class Host
         TargetRate = 30;
         _options = new HostOptions();
         _main = new MainThread();
-        Suspended = HasQuit = Hurries = IsWorldCovered = IsWorldUnfinished = _quitting = false;
+        Suspended = HasQuit = Hurries = IsWorldCovered = _quitting = false;
         Shown = true;
+        WorldProgress = 1;
         _lastFrame = null;
         _nextStep = Clock.StepLength;
         Journal.Reset();

@@ -7,6 +7,9 @@ public sealed class ViewAhead : Component
 
     [field: SceneData] public Camera Camera { get; init; } = null!;
 
+    /// <summary>It will draw over what another camera shows.</summary>
+    [field: SceneData] public bool IsOver { get; init; }
+
     /// <summary>Null when none waits.</summary>
     public static ViewAhead? Next => Waiting.Count > 0 ? Waiting[0] : null;
 

@@ -61,7 +61,7 @@ public abstract class OfferFamily : IDatabaseUser
     protected void Introduce(BannerLook helper, Phrase work)
     {
         if (ViewHolder.CurrentPanel is not WelcomeDialogViewBase)
-            _notice.Tell(helper.Hero, Phrase.Plain("{0}: {1}\n{2}", helper.Title, Phrase.Of("hired.shop"), work));
+            _notice.Tell(helper.Hero, Phrase.Plain("{0}\n{1}", Phrase.Fact(helper.Title, Phrase.Of("hired.shop")), work));
     }
 
     /// <summary>Adds to the shop's tab of the debug menu.</summary>

@@ -6,8 +6,11 @@ namespace Velmora.Game;
 /// <summary>Leads the player to a building: it stands at the edge of the screen and points there, or hops over it once it is in sight.</summary>
 public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
 {
-    /// <summary>How far it keeps from the edges, and in a tall window or below the middle of a wide one also from the HUD.</summary>
-    private const float Margin = 205, HudTop = 420, HudBottom = 730, HudWidth = 1080;
+    /// <summary>How far it keeps from the edges, and in a tall window also from the upper part of the HUD.</summary>
+    private const float Margin = 205, HudTop = 420;
+
+    /// <summary>How high it stands over the lower part of the HUD: tasks above the dock, tasks beside it, and the dock alone.</summary>
+    private const float OverTasks = 730, OverTasksBeside = 502, OverDock = 356;
 
     private static readonly AnimatorPlan Hop = new AnimatorPlan()
         .State("hop", new Clip("hop", .9).On("pointer").With(Ease.InOut).Y(96, 132, 96), loops: true);
@@ -61,7 +64,8 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         bool isWide = canvas.Size.X > canvas.Size.Y;
         Vector3 from = camera.ToScreen(origin), to = camera.ToScreen(target);
         Vector2 half = canvas.Size / 2, place = canvas.FromScreen(new Vector2(to.X, to.Y)) - canvas.Low - half;
-        bool isInView = _animator.Enabled = IsInView(camera.ToViewport(target), isWide) && !IsUnderDock(place, half);
+        bool isUnderHud = place.Y + half.Y < TopOfHud(MathF.Abs(place.X), half.X);
+        bool isInView = _animator.Enabled = IsInView(camera.ToViewport(target), isWide) && !isUnderHud;
         Object.SetActive(!isInView || _currentBehaviour is { ShowAnimation: true });
         float angle = isInView ? 0 : float.RadiansToDegrees(MathF.Atan2(from.X - to.X, to.Y - from.Y)) + 180;
         ImagePrimary.Rect.LocalAngles = new Vector3(0, 0, angle);
@@ -77,13 +81,18 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         return at.Y >= .1f && at.Y <= top && at.X >= side && at.X <= 1 - side;
     }
 
-    /// <summary>Behind the dock, or the tasks above it.</summary>
-    private static bool IsUnderDock(Vector2 place, Vector2 half) => MathF.Abs(place.X) < HudWidth / 2 && place.Y + half.Y < HudBottom;
-
     private static Vector2 AtEdge(Vector2 place, Vector2 half, bool isWide)
     {
-        bool isOverHud = !isWide || MathF.Abs(place.X) < HudWidth / 2 + Margin;
-        var low = new Vector2(Margin, isOverHud ? HudBottom : Margin) - half;
-        return Vector2.Clamp(place, low, half - new Vector2(Margin, isWide ? Margin : HudTop));
+        float aside = MathF.Abs(place.X);
+        float foot = isWide ? Math.Max(Margin, Math.Max(TopOfHud(aside, half.X), TopOfHud(aside - Margin, half.X))) : OverTasks;
+        return Vector2.Clamp(place, new Vector2(Margin, foot) - half, half - new Vector2(Margin, isWide ? Margin : HudTop));
+    }
+
+    /// <summary>How high the dock and the tasks reach, with the pointer's own height, so far from the middle of the window.</summary>
+    private static float TopOfHud(float aside, float half)
+    {
+        if (BesideDock.HasRoom && half - aside < BesideDock.Usual + Margin / 2) return OverTasksBeside;
+        if (aside < BesideDock.Frame / 2) return BesideDock.HasRoom ? OverDock : OverTasks;
+        return 0;
     }
 }

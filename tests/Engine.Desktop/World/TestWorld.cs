@@ -83,6 +83,16 @@ internal sealed class TestWorld : IDisposable
         throw new TimeoutException("The picture was never complete.");
     }
 
+    /// <summary>Has all done that was asked for ahead of time.</summary>
+    public void LightAhead()
+    {
+        for (int i = 0; i < 2000 && ViewAhead.Next is not null; i++, Thread.Sleep(2))
+        {
+            Draw();
+            _renderer.LightAhead(_target.Width, _target.Height);
+        }
+    }
+
     public static Colour At(Picture picture, float x, float z) =>
         picture[picture.Width / 2 + (int)(x * PixelsPerUnit), picture.Height / 2 + (int)(z * PixelsPerUnit)];
 

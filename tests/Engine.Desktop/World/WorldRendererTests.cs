@@ -193,19 +193,27 @@ public class WorldRendererTests
             Assert.True(TestWorld.At(world.Draw(from: next), 0, 0) is { B: > 150, R: < 80 } or { R: > 150, B: < 80, G: < 80 });
     });
 
+    /// <summary>The interface of the other place has gone already, and what turns there has new light in every frame.</summary>
     [Fact]
     public void A_place_that_nobody_has_looked_at_for_long_is_there_again_at_once() => OffscreenGpu.Run(gpu =>
     {
-        const int Away = 120, MostFrames = 10;
+        const int Away = 62, Large = 1200;
         using var world = new TestWorld(gpu);
         world.Put("tower", ModelUse.Standing);
+        var car = world.Put("cart", ModelUse.Travelling, x: 20);
         world.Put("cart", ModelUse.Standing, y: 1000);
         world.Settle();
         var next = world.AddCamera(height: 1100);
         for (double seconds = 0; seconds < Away; seconds += Clock.LongestFrame) world.Draw(from: next, seconds: Clock.LongestFrame);
-        var seen = Enumerable.Range(0, MostFrames).Select(_ => TestWorld.At(world.Draw(), 0, 0)).ToList();
-        Assert.All(seen, static colour => Assert.True(colour is { R: > 150, B: < 80, G: < 80 } or { B: > 150, R: < 80 }, $"{colour}"));
-        Assert.True(seen[^1] is { R: > 150, B: < 80 });
+        world.Resize(Large, Large);
+        world.Draw(from: next);
+        for (int i = 1; i <= 5; i++)
+        {
+            car.Pose.LocalAngles = new(0, 25 * i, 0);
+            var seen = world.Draw();
+            Assert.True(TestWorld.At(seen, 0, 0) is { R: > 150, B: < 80, G: < 80 }, $"{TestWorld.At(seen, 0, 0)} in frame {i}");
+            Assert.True(TestWorld.At(seen, 150, 0) is { B: > 120, R: < 80 }, $"{TestWorld.At(seen, 200, 0)} in frame {i}");
+        }
     });
 
     [Fact]
@@ -218,6 +226,18 @@ public class WorldRendererTests
         var drawn = world.Settle(over);
         Assert.True(TestWorld.At(drawn, 20, 0) is { R: > 180, B: < 80 }, "the first scene");
         Assert.True(TestWorld.At(drawn, 0, 0) is { R: < 80, B: > 180 }, "the second scene");
+    });
+
+    [Fact]
+    public void A_stage_that_was_lit_ahead_is_as_good_at_first_sight_as_it_gets() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Put("tower", ModelUse.Standing, y: 1000);
+        var over = world.AddCamera(height: 1100);
+        over.Object.Add(new ViewAhead { Camera = over, IsOver = true });
+        world.Settle();
+        world.LightAhead();
+        Assert.Equal(world.Draw(over).Pixels, world.Settle(over).Pixels);
     });
 
     [Fact]

@@ -58,8 +58,10 @@ public sealed class WidgetTests : IDisposable
     [Theory]
     [InlineData(150, 60, true)]
     [InlineData(-300, 0, false)]
-    [InlineData(0, -60, false, 730f)]
-    public void In_a_wide_window_a_pointer_stands_at_its_edge_or_over_the_dock_for_what_is_not_to_be_seen(
+    [InlineData(0, -50, true)]
+    [InlineData(0, -70, false, 356f)]
+    [InlineData(-150, -60, false, 502f)]
+    public void In_a_wide_window_a_pointer_stands_at_its_edge_or_over_the_hud_for_what_is_not_to_be_seen(
         float x, float y, bool isInView, float? aboveFoot = null)
     {
         Screen.SetPixels(1920, 1080);

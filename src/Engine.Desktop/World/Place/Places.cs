@@ -5,8 +5,8 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Finds for each camera the picture of the place it looks at, and forgets those that were not looked at for long.</summary>
 internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore store, SceneryShaders shaders, PictureBrush brush) : IDisposable
 {
-    /// <summary>Pictures kept: town, park, a room and a board can be left and entered again without waiting.</summary>
-    private const int MostPictures = 4;
+    /// <summary>Pictures kept: town, park, a room, a board and a stage can be left and entered again without waiting.</summary>
+    private const int MostPictures = 5;
 
     /// <summary>Seconds for which a place that nobody looks at keeps its whole picture.</summary>
     private const double Remembered = 60;
@@ -64,7 +64,7 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         _pictures.FindLast(other => other.Picture is { IsInhabited: true, IsOver: false } && other.Picture.Picture.Whole == window);
 
     /// <summary>Does a little for the picture of a camera that is still off; true when it is ready.</summary>
-    public bool Prepare(Camera camera, int width, int height) => Show(camera, width, height, over: false, _spareTime) is { IsSettled: true };
+    public bool Prepare(Camera camera, int width, int height, bool over) => Show(camera, width, height, over, _spareTime) is { IsSettled: true };
 
     public void Dispose()
     {

@@ -94,6 +94,19 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public bool IsPresentable(Vector2 low, Vector2 high) =>
         _plan is null && _ground.IsReady && HasAll(low, high, static block => block.IsPresentable);
 
+    /// <summary>How many of the blocks in a rectangle show what was planned last.</summary>
+    public (int Presentable, int All) CountPresentable(Vector2 low, Vector2 high)
+    {
+        var (presentable, all) = (0, 0);
+        foreach (var block in _blocks.Values)
+        {
+            if (!key.Look.Shows(block.Box, low, high)) continue;
+            all++;
+            if (block.IsPresentable) presentable++;
+        }
+        return (presentable, all);
+    }
+
     /// <summary>Whether a rectangle shows everything as it was planned last.</summary>
     public bool IsReady(Vector2 low, Vector2 high) => _plan is null && _ground.IsReady && HasAll(low, high, static block => block.IsReady);
 

@@ -73,7 +73,7 @@ internal sealed class StillPicture : IDisposable
     /// <summary>There was something to see in all of the window, sharp or not.</summary>
     public bool IsSeen { get; private set; }
 
-    /// <summary>So was what moves there. A place that is drawn in full waits no longer for that.</summary>
+    /// <summary>So was what moves there, once. A place that is drawn in full waits no longer for that.</summary>
     public bool IsInhabited { get => field || _wasWhole; set; }
 
     /// <summary>When it was shown last, by the clock of whoever keeps it.</summary>
@@ -86,6 +86,17 @@ internal sealed class StillPicture : IDisposable
 
     /// <summary>Nothing is missing in view, though its light may still be rough.</summary>
     public bool IsPresentable { get; private set; }
+
+    /// <summary>How much of what is in view was lit and drawn, below 1: what moves there counts as one piece more.</summary>
+    public float Progress
+    {
+        get
+        {
+            var (lit, blocks) = Scenery.CountPresentable(View.Low / Scale, View.High / Scale);
+            var (drawn, squares) = (_next ?? _tiles).CountDrawn(View);
+            return (lit + drawn) / (blocks + squares + 1f);
+        }
+    }
 
     /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
     public void Show(Vector2 eye, float scale, int width, int height, FrameTime time)
@@ -134,7 +145,7 @@ internal sealed class StillPicture : IDisposable
         _next = null;
         _tiles.Dispose();
         _tiles = NewTiles(Scale);
-        IsSeen = IsInhabited = _wasWhole = false;
+        IsSeen = _wasWhole = false;
     }
 
     /// <summary>Fills a target with the picture, or lays it over what is there.</summary>

@@ -69,6 +69,18 @@ internal sealed class TileSet : IDisposable
     /// <summary>Whether there is a picture for all of a view, with nothing missing in it.</summary>
     public bool Covers(PixelBox view) => view == _done || HasAll(view, static (tile, part) => tile.Shows(part));
 
+    /// <summary>How many of the squares under a view have a picture with nothing missing in it.</summary>
+    public (int Drawn, int All) CountDrawn(PixelBox view)
+    {
+        var (drawn, all) = (0, 0);
+        foreach (var place in Under(view))
+        {
+            all++;
+            if (_tiles.GetValueOrDefault(place)?.Shows(Box(place).Cut(view)) == true) drawn++;
+        }
+        return (drawn, all);
+    }
+
     /// <summary>Whether that picture shows everything as it stands now.</summary>
     public bool IsFinal(PixelBox view) => view == _done || HasAll(view, static (tile, _) => !tile.IsStale && tile.Next is null);
 

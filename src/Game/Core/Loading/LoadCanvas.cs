@@ -225,7 +225,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         SceneLoadedTimeStamp = null;
         do
         {
-            ShowProgress(load.Progress, mode == SceneMode.Single ? InitController.InitReference?.InitProgress ?? 0 : 0);
+            ShowProgress(ShareLoaded(load, mode), drawn: 0);
             Host.Hurries = load.AllowActivation;
             yield return null;
             if (load.Progress < Ready) continue;
@@ -260,10 +260,14 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         onCompleted();
     }
 
-    /// <summary>The scene and the start of its controllers are one half each.</summary>
-    private void ShowProgress(float sceneProgress, float initProgress)
+    /// <summary>The scene and the start of its controllers are one half each; the park has none of its own.</summary>
+    private static float ShareLoaded(SceneLoad load, SceneMode mode) =>
+        mode == SceneMode.Single ? (load.Progress + (InitController.InitReference?.InitProgress ?? 0)) / 2 : load.Progress;
+
+    /// <summary>A place is loaded and then drawn, which takes about as long.</summary>
+    private void ShowProgress(float loaded, float drawn)
     {
-        float total = (sceneProgress + initProgress) / 2;
+        float total = (loaded + drawn) / 2;
         _progressBar.SetBar(total, 1);
         _progressBar.SetValueText($"{Math.Round(total * 100)}%");
     }
@@ -285,8 +289,16 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
 
     private IEnumerator Fade()
     {
-        yield return Wait.RealSeconds(FadeDelay);
-        for (double end = Clock.RealTime + LongestWaitForWorld; Host.IsWorldUnfinished && Clock.RealTime < end;) yield return null;
+        double earliest = Clock.RealTime + FadeDelay, latest = earliest + LongestWaitForWorld;
+        float drawn = 0;
+        do
+        {
+            ShowProgress(loaded: 1, drawn);
+            yield return null;
+            drawn = MathF.Max(drawn, Host.WorldProgress);
+        }
+        while (Clock.RealTime < earliest || (Host.IsWorldUnfinished && Clock.RealTime < latest));
+        ShowProgress(1, 1);
         Host.IsWorldCovered = false;
         for (float left = 1; left > 0; left -= Clock.Delta / FadeTime)
         {

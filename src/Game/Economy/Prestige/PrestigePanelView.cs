@@ -80,7 +80,7 @@ public sealed partial class PrestigePanelView : Component
         {
             if (thoughts.AreBeingRead) return;
             if (thoughts.AreHeld) move();
-            else thoughts.Raise(Phrase.Plain("{0}: {1}\n{2}", Phrase.Of("price.prestige"), _fullPrice, Phrase.Of("ask.prestige")));
+            else thoughts.Raise(Phrase.Plain("{0}\n{1}", Phrase.Fact("price.prestige", _fullPrice), Phrase.Of("ask.prestige")));
         });
     }
 

@@ -22,6 +22,7 @@ public sealed partial class PrestigeRewardItemView : ILayout
     /// <summary>Small, for a tier that is built already.</summary>
     public PrestigeRewardItemView WithoutName()
     {
+        _isBuilt = true;
         this.Sized(SmallSize).Get<VerticalGroup>()!.Padding = new Padding(0, 0, (int)SmallSize, 0);
         _tile.Sized(SmallSize, SmallSize);
         _rewardIcon.Sized(SmallSize - Gap.Small, SmallSize - Gap.Small);

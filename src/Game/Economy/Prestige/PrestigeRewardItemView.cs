@@ -13,12 +13,15 @@ public sealed partial class PrestigeRewardItemView : Component
         ("reward/unknown", ""), ("reward/blueprint", ""), ("reward/tree", "tree.unlock.prestige"), ("reward/tree", "tree.unlock.prestige"),
     ];
 
+    /// <summary>Nothing of it is new any more.</summary>
+    private bool _isBuilt;
+
     public void Show(PrestigePanelView.PrestigeRewardItemData reward, IWorkshop workshop)
     {
         var (icon, key) = reward.Type == PrestigeRewardType.Blueprint ? workshop.GetBlueprintInfo(reward.AddName) : _rewardSprites[(int)reward.Type];
         _rewardIcon.Sprite = Get<Area>()!.Theme.Sprite(icon);
         _tooltipText.Say(key);
-        if (reward.IsNew) AddSticker("new.unlock.prestige", Tint.Green);
-        else AddSticker(Phrase.Plain($"+{reward.Count}"), Tint.Blue);
+        if (!reward.IsNew) AddSticker(Phrase.Plain($"+{reward.Count}"), Tint.Blue);
+        else if (!_isBuilt) AddSticker("new.unlock.prestige", Tint.Green);
     }
 }

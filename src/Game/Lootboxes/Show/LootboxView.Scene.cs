@@ -59,7 +59,9 @@ public sealed partial class LootboxView
         var eye = new SceneObject("camera", root);
         eye.Pose.LocalAngles = new Vector3(22, 0, 0);
         eye.Pose.LocalPosition = new Vector3(0, 27.5f, 0) - eye.Pose.Forward * 80;
-        eye.Add(new LootboxCameraView { Camera = eye.Add(new Camera { Size = 39.5f, Far = 200, Depth = HallDepth + 1, Enabled = false }) });
+        var camera = eye.Add(new Camera { Size = 39.5f, Far = 200, Depth = HallDepth + 1, Enabled = false });
+        eye.Add(new LootboxCameraView { Camera = camera });
+        eye.Add(new ViewAhead { Camera = camera, IsOver = true });
     }
 
     /// <summary>What lies behind the stage: light, turning rays and confetti. Its camera sees nothing else.</summary>

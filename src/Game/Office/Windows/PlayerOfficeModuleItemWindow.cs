@@ -65,7 +65,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
         _petView.Object.SetActive(pet is not null);
         if (pet is not null) _petView.Show(CellOf(pet.ID, OfficeSlots.All.All(IsMet)) with { Hint = HintOf(pet) });
 
-        static Phrase HintOf(PlayerOfficePetItem pet) => pet.IsUnlocked ? pet.Title() : Phrase.Plain("{0}: {1}", pet.Title(), pet.Condition());
+        static Phrase HintOf(PlayerOfficePetItem pet) => pet.IsUnlocked ? pet.Title() : Phrase.Fact(pet.Title(), pet.Condition());
 
         OfficeCell CellOf(string id, bool isMet) => isMet ? new(OfficeWords.IconOf(id), module.Rarity) : OfficeCell.Missing(OfficeWords.IconOf(id));
     }

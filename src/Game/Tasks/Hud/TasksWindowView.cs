@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The three running tasks above the dock. In the city of an event, all three together earn moves of the dice game.</summary>
+/// <summary>The three running tasks above the dock, or beside it. In the city of an event, all three together earn moves of the dice game.</summary>
 public sealed partial class TasksWindowView : PanelBase, ILayout
 {
     private Area _list = null!;

@@ -28,7 +28,7 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
     public FragmentPart? Fragment { get; init; }
 
     /// <summary>Such as "Fragment: Ice cream bar".</summary>
-    public static Phrase NameOfPart(Phrase part, BlueprintInfoItem blueprint) => Phrase.Plain("{0}: {1}", part, Phrase.Of(blueprint.LocKey));
+    public static Phrase NameOfPart(Phrase part, BlueprintInfoItem blueprint) => Phrase.Fact(part, Phrase.Of(blueprint.LocKey));
 
     /// <param name="modules">What can furnish the office.</param>
     public static RewardInfo Of(double amount, string type, StringKeyArray<PlayerOfficeModuleData> modules)

@@ -5,8 +5,8 @@ namespace Velmora.Game;
 
 public partial class ActivateButtonsHolder
 {
-    /// <summary>The width of money and dock, which stay in the middle of a wide window, and the height of the row above the dock.</summary>
-    protected const float Width = 1080, Row = 262;
+    /// <summary>The width of money and dock, which stay in the middle of a wide window, and how high the dock and the row above it stand.</summary>
+    protected const float Width = BesideDock.Frame, Dock = 34, Row = 262;
 
     /// <summary>How far from the edge things stand that lie between the two columns.</summary>
     private const float Inside = 180;
@@ -60,6 +60,15 @@ public partial class ActivateButtonsHolder
         return button;
     }
 
+    /// <summary>Puts a part into the row above the dock, or into another above that; see there for what it does in a wide window.</summary>
+    /// <param name="x">Counted from where the dock begins.</param>
+    protected static T OverDock<T>(T part, float x, float y = Row, float foot = Dock, float needed = BesideDock.Usual) where T : Component
+    {
+        part.At(x, y, from: Corner.BottomLeft);
+        part.Object.Add(new BesideDock { OverDock = new Vector2(x, y), Foot = foot, Width = part.Rect.Size.X, Needed = needed });
+        return part;
+    }
+
     private void AddOffers(Area area)
     {
         _offers = area.Box("offers").Inset();
@@ -92,8 +101,7 @@ public partial class ActivateButtonsHolder
         AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud", iconSize: 94, top: 8));
         AddLater<ActivateLeaderboardButton>(right.HudTile("event/leaderboard", iconSize: 98, top: 6));
         Keep(_eventOffers.Add<CityEventsProgressBar>().At(0, EventTop - 4, from: Corner.Top).Hidden());
-        var panel = _eventOffers.Box("panel").At(0, Row, Width, 0, Corner.Bottom);
-        var row = _places[HudPlace.EventOffers] = Line(panel, 122, Places(3, new(134, 0), next: new(134, 316))).At(654, 0, from: Corner.BottomLeft);
+        var row = _places[HudPlace.EventOffers] = OverDock(Line(_eventOffers, 122, Places(3, new(134, 0), next: new(134, 316))), 654);
         AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4));
         AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4));
     }

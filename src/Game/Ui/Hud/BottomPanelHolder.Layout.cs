@@ -4,7 +4,8 @@ namespace Velmora.Game;
 
 public sealed partial class BottomPanelHolder
 {
-    private const float Dock = 34;
+    /// <summary>From one row of small tiles to the next.</summary>
+    private const float Storey = 156;
 
     /// <summary>Where the five tiles of a dock begin; the one in the middle is larger.</summary>
     private static readonly float[] Places = [36, 238, 440, 658, 860];
@@ -13,24 +14,26 @@ public sealed partial class BottomPanelHolder
     {
         // It belongs to the town, so all of the HUD lies over it.
         Keep(area.Add<PointerButton>());
-        _defaultLocationPanel = area.Box("panel").At(0, 0, Width, 420, Corner.Bottom);
-        AddUpperRow(_defaultLocationPanel);
-        AddDock(_defaultLocationPanel);
-        AddCampaign<ActivateFactoryAdCampaignPanelButton>(_defaultLocationPanel);
-        _parkPanel = area.Box("park panel").At(0, 0, Width, 420, Corner.Bottom);
-        AddParkDock(_parkPanel);
-        AddCampaign<ActivateParkAdCampaignPanelButton>(_parkPanel);
+        _defaultLocationPanel = area.Box("panel").Inset();
+        AddUpperRow(_defaultLocationPanel.Box("row").Inset());
+        AddDock(DockOf(_defaultLocationPanel));
+        _parkPanel = area.Box("park panel").Inset();
+        AddParkDock(DockOf(_parkPanel));
+        AddUpperParkRow(_parkPanel.Box("row").Inset());
     }
 
-    private void AddUpperRow(Area panel)
+    private static Area DockOf(Area panel) => panel.Box("dock").At(0, 0, Width, Row, Corner.Bottom);
+
+    private void AddUpperRow(Area row)
     {
-        _tasks = panel.Add<TasksWindowView>().At(36, Row, 600, 124, Corner.BottomLeft).Hidden();
-        var workshop = panel.SmallTile("workshop/hall").At(654, Row, from: Corner.BottomLeft);
+        _tasks = OverDock(row.Add<TasksWindowView>().Sized(600, 124), 36).Hidden();
+        var workshop = OverDock(row.SmallTile("workshop/hall"), 654);
         Add(workshop, ActivateWarehousePanelButton.On<ActivateWorkshopButton>(workshop, "head.workshop", isSmall: true)).SetVisible(false);
         workshop.Hint("head.workshop");
-        var office = panel.SmallTile("office/house", iconSize: 124, top: -26).At(788, Row, from: Corner.BottomLeft);
+        var office = OverDock(row.SmallTile("office/house", iconSize: 124, top: -26), 788);
         AddLocked<ActivatePlayerOfficeInventory>(office, "head.office");
-        AddLocked<GoToParkButton>(panel.SmallTile("menu/park", iconSize: 104, top: 0).At(922, Row, from: Corner.BottomLeft), "park.hud");
+        AddLocked<GoToParkButton>(OverDock(row.SmallTile("menu/park", iconSize: 104, top: 0), 922), "park.hud");
+        AddCampaign<ActivateFactoryAdCampaignPanelButton>(row, foot: Dock + Storey);
     }
 
     private void AddDock(Area panel)
@@ -51,19 +54,25 @@ public sealed partial class BottomPanelHolder
         Add<ActivateDiceGameButton>(Place(panel.DockTile("event/dice", "dice.hud", iconSize: 142, top: -12), 4)).SetVisible(false);
     }
 
+    private void AddUpperParkRow(Area row)
+    {
+        OverDock(row.Add<ParkAccumulatorView>().Sized(1008, ParkAccumulatorView.Height), 36, needed: 860).Hidden();
+        AddCampaign<ActivateParkAdCampaignPanelButton>(row, foot: Dock);
+    }
+
     private void AddParkDock(Area panel)
     {
         Add<ActivateParkShopWindowButton>(Place(panel.DockTile("menu/shop", "shop.hud", iconSize: 148), 0));
         Add<ActivateParkManagersWindowButton>(Place(panel.DockTile("person/farmer.woman", "managers.hud", iconSize: 164, top: -18), 1));
         Add<ActivateTradePostsWindowButton>(Place(panel.DockTile("park/ice_cream_bar", "tradeposts.hud", main: true, iconSize: 176, top: -18), 2));
         Add(Place(panel.DockTile("park/decoration.0", "head.fountain.park", iconSize: 164, top: -14), 3), new ActivateDecorationsWindowButton());
-        panel.Add<ParkAccumulatorView>().Across(36, Row, 36, ParkAccumulatorView.Height, Corner.Bottom).Hidden();
         Add(Place(panel.DockTile("production/oven", "factory.hud"), 4), new GoHomeButton());
     }
 
-    private void AddCampaign<T>(Area panel) where T : ActivateAdCampaignPanelButton, new()
+    /// <summary>Over the last place of the row.</summary>
+    private void AddCampaign<T>(Area row, float foot) where T : ActivateAdCampaignPanelButton, new()
     {
-        var tile = panel.SmallTile("offer/campaign", iconSize: 92, top: 4).At(922, Row + 156, from: Corner.BottomLeft);
+        var tile = OverDock(row.SmallTile("offer/campaign", iconSize: 92, top: 4), 922, Row + Storey, foot);
         Add(tile, ActivateAdCampaignPanelButton.On<T>(tile));
     }
 

@@ -14,6 +14,6 @@ public enum HudPlace
     EventLeft,
     EventRight,
 
-    /// <summary>Above the dock of an event's city, with room for three.</summary>
+    /// <summary>Above the dock of an event's city, or at the right of it in a wide window, with room for three.</summary>
     EventOffers,
 }

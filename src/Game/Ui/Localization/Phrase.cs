@@ -27,8 +27,11 @@ public readonly struct Phrase : IEquatable<Phrase>
     /// <summary>The text of a key; the values take the places of {0}, {1} and so on.</summary>
     public static Phrase Of(string key, params object[] values) => new(key, values, isKey: true);
 
-    /// <summary>What is the same in all languages: a number, a name, or a pattern such as "{0}: {1}" that joins other phrases.</summary>
+    /// <summary>What is the same in all languages: a number, a name, or a pattern such as "{0} · {1}" that joins other phrases.</summary>
     public static Phrase Plain(string text, params object[] values) => new(text, values, isKey: false);
+
+    /// <summary>A name, a colon, and what is said of it.</summary>
+    public static Phrase Fact(Phrase name, object value) => Of("fact.UI", name, value);
 
     /// <summary>A length of time in its largest units, such as "2h 14m".</summary>
     public static Phrase Time(long seconds, TimeFormatter.TimeType largest = TimeFormatter.TimeType.Days, int units = 2) =>

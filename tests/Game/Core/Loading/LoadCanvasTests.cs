@@ -19,6 +19,31 @@ public sealed class LoadCanvasTests : IDisposable
     }
 
     [Fact]
+    public void The_bar_is_full_when_the_place_behind_it_is_drawn()
+    {
+        Host.WorldProgress = 0;
+        LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
+        _host.StepUntil(() => EntryPoint.GameLoaded);
+        DrawStepByStep();
+        LoadCanvas.LoadParkScene(static () => Host.WorldProgress = 0);
+        _host.StepUntil(static () => !LoadCanvas.UsingLoadingScreen);
+        DrawStepByStep();
+
+        void DrawStepByStep()
+        {
+            _host.Pass(3);
+            // Drawn anew, a piece may be missing again for a moment.
+            foreach (var (drawn, text) in new[] { (0, "50%"), (.5f, "75%"), (.2f, "75%"), (1, "100%") })
+            {
+                Host.WorldProgress = drawn;
+                _host.Step(2);
+                Assert.Contains(LoadCanvas.Instance!.ProgressBar.Object.GetAllBelow<TextLabel>(), label => label.Text == text);
+            }
+            _host.StepUntil(static () => !LoadCanvas.Instance!.Object.ActiveSelf);
+        }
+    }
+
+    [Fact]
     public void Changes_of_scenes_wait_for_each_other()
     {
         LoadCanvas.ChangeToScene(LoadCanvas.EventAsiaSceneName);

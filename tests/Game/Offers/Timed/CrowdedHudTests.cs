@@ -10,6 +10,7 @@ public sealed class CrowdedHudTests
     [InlineData(540, 960)]
     [InlineData(420, 1000)]
     [InlineData(1600, 900)]
+    [InlineData(1280, 1024)]
     public void No_button_lies_on_another_on_the_tasks_or_on_the_middle_of_the_factory(int width, int height)
     {
         using var game = new GameDriver(new GameSetup { Tier = 5 });
@@ -19,13 +20,15 @@ public sealed class CrowdedHudTests
         var boosters = game.Get<SideOffersPanel>();
         var buttons = hud.Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true)
             .Where(static button => button is not (ActivateCouponOfferPopup or PointerButton)).ToArray();
+        ActivatePanelSimpleButton[] ways =
+            [game.Get<ActivateWorkshopButton>(), game.Get<ActivatePlayerOfficeInventory>(), game.Get<GoToParkButton>()];
         foreach (var type in Enum.GetValues<SideOfferType>()) boosters.SetOfferEnabled(type, type != SideOfferType.ReinforcementCampaign2);
-        foreach (var button in buttons) button.SetVisible(true);
+        foreach (var button in buttons.Concat(ways)) button.SetVisible(true);
         game.Pass(.1);
 
         SceneObject[] parts =
         [
-            .. buttons.Select(static button => button.Object).Where(static shown => shown.ActiveInScene),
+            .. buttons.Concat(ways).Select(static button => button.Object).Where(static shown => shown.ActiveInScene),
             .. boosters.Object.GetAllBelow<Booster>().Select(static booster => booster.Object),
             .. game.Get<TasksWindowView>().Views.Select(static task => task.Object).Where(static shown => shown.ActiveInScene),
         ];

@@ -39,7 +39,7 @@ public sealed partial class TreeChoiceView : Component
         foreach (var card in _bushUIViews) card.SetMarked(better is not null && card.Tree.Data == better);
         Object.SetActive(true);
         _list.Rect.AnchoredPosition = Vector2.Zero;
-        _heading.Say(Phrase.Plain("{0}: {1}", Phrase.Of("number.fields.field", field + 1), Phrase.Of("choose.trees.field")));
+        _heading.Say(Phrase.Fact(Phrase.Of("number.fields.field", field + 1), Phrase.Of("choose.trees.field")));
         _tooltipButton.Say(_help);
         Choose(current);
     }
