@@ -46,13 +46,17 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
         _descriptionText.Say(pet.IsUnlocked ? Phrase.Of("came.pet.office", pet.Title()) : pet.Condition());
 
         foreach (var slot in OfficeSlots.All)
-            if (pet.IsUnlockedByCollecting) ShowModule(slot, pet.GetConditionItemData(slot));
+            if (pet.IsUnlockedByCollecting) ShowModule(slot, pet.GetConditionItemData(slot), office);
             else ShowRarity(slot, pet.Rarity, office.EquippedIn(slot));
         Activate();
     }
 
-    private void ShowModule(PlayerOfficeItemSlotType slot, PlayerOfficeModuleData? required) => _requiredItemViews[slot.Index()]
-        .Show(required is null ? OfficeCell.Missing(slot.Icon()) : OfficeCell.Of(required) with { IsGrey = true, Hint = required.Title() });
+    private void ShowModule(PlayerOfficeItemSlotType slot, PlayerOfficeModuleData? required, OfficeCollection office)
+    {
+        bool isHeld = required is not null && office.Holds(required.ItemID);
+        _requiredItemViews[slot.Index()].Show(required is null
+            ? OfficeCell.Missing(slot.Icon()) : OfficeCell.Of(required) with { IsGrey = !isHeld, IsSelected = isHeld, Hint = required.Title() });
+    }
 
     private void ShowRarity(PlayerOfficeItemSlotType slot, PlayerOfficeItemRarity required, PlayerOfficeModuleItem? equipped)
     {

@@ -84,7 +84,7 @@ public sealed class DiceGameTests
         {
             if (!game.Dice.IsMoveInProgress) game.Click($"{Table}/roll");
             game.SkipUntil(static () => QuietMoment.IsRewardShowing, 20);
-            string amount = game.Texts(nameof(RewardEffect))[0];
+            string amount = game.Texts(nameof(RewardEffect))[1];
             told += int.Parse(amount, CultureInfo.InvariantCulture);
             seen.Add($"{game.DiceBoard.Car.Sector}:{amount}");
             Assert.False(game.DiceBoard.Car.IsMoving);

@@ -7,12 +7,12 @@ internal sealed class CrystalStart(Button button)
 {
     private readonly SecondThoughts _thoughts = new(TooltipButton.Hint(Area.On(button.Object, Theme.Factory), default));
     private string _price = "";
-    private int _crystals;
+    private int _crystals, _balance;
     private bool _asksFirst;
 
     public void Init(Action start) => button.Clicked.Add(() =>
     {
-        if (_asksFirst) Ask();
+        if (_asksFirst && _balance >= _crystals) Ask();
         else if (!_thoughts.AreBeingRead) start();
     });
 
@@ -23,7 +23,11 @@ internal sealed class CrystalStart(Button button)
     }
 
     /// <summary>Who has too few may press it all the same, and is offered what is missing.</summary>
-    public void OnCrystalsChanged(int balance) => button.Look.IsOff = balance < _crystals;
+    public void OnCrystalsChanged(int balance)
+    {
+        _balance = balance;
+        button.Look.IsOff = balance < _crystals;
+    }
 
     public void Offer(bool isOffered, bool replacesTickets)
     {
