@@ -190,7 +190,7 @@ public sealed class OfficeTests
         Assert.Equal(["ArtistGarden"], Missed());
         game.Click($"{Upgrade}/CourierGarden");
         game.Click($"{Upgrade}/EngineerCar");
-        Assert.DoesNotContain(game.Texts(Upgrade), static text => text.StartsWith("Careful"));
+        Assert.DoesNotContain(game.Texts(Upgrade), static text => text.StartsWith("Careful", StringComparison.Ordinal));
         Assert.Equal(["CourierGarden", "EngineerCar"], Missed());
 
         Give(game, "SurvivorCarRecipe");

@@ -471,8 +471,8 @@ public sealed class TaskChainTests
     {
         using var game = new GameDriver(Chain(true, Row(1, "syrup1", "Increase", "Macro", 1050)));
         string[] texts = game.Texts(nameof(TasksWindowView));
-        Assert.Contains(texts, static text => text.EndsWith(" 1050"));
-        Assert.Contains(texts, static text => text.EndsWith("/1050"));
+        Assert.Contains(texts, static text => text.EndsWith(" 1050", StringComparison.Ordinal));
+        Assert.Contains(texts, static text => text.EndsWith("/1050", StringComparison.Ordinal));
     }
 
     private static TaskData Sell(int number) => Row(number, "Product", "Sell", "Product", 10);

@@ -18,12 +18,6 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         "print10",
     ];
 
-    /// <summary>Things that are no kind of reward for the sheets, or have another name than their kind.</summary>
-    private static readonly IReadOnlyDictionary<string, string> Names = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase)
-    {
-        ["parksoft"] = "credits.park", ["exp"] = "ExpWorkshop.effect", [DailyReward.WeekPoint] = "points.daily",
-    };
-
     /// <summary>The part of a blueprint that is shown in place of the picture.</summary>
     public FragmentPart? Fragment { get; init; }
 
@@ -36,7 +30,7 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         var reward = Reward.Parse(type);
         string id = LootKeys.IdOf(type);
         string count = reward is MoneyReward && amount < 100 ? Utils.ShortStringWithDot(amount) : Utils.ShortStringRound(amount);
-        Phrase name = Names.TryGetValue(type, out string? own) ? own : reward.Name;
+        var name = NameOf(type, reward);
         return LootKeys.KindOf(type) switch
         {
             LootKeys.ManagerCard => ManagerCard(id, count),
@@ -55,6 +49,15 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
             },
         };
     }
+
+    /// <summary>Some things are no kind of reward for the sheets, or have another name than their kind.</summary>
+    private static Phrase NameOf(string type, Reward reward) => type.ToLowerInvariant() switch
+    {
+        "parksoft" => "credits.park",
+        "exp" => "ExpWorkshop.effect",
+        "weekpoint" => "points.daily",
+        _ => reward.Name,
+    };
 
     private static RewardInfo ManagerCard(string id, string count)
     {

@@ -16,7 +16,8 @@ public sealed class SameNumbersTests
         game.Get<StatisticsViewBase>().Activate();
         game.Pass(1);
         var fields = game.Texts(nameof(FieldsStatsView));
-        Assert.Contains(game.Texts(nameof(GeneralStatsView)), text => text.EndsWith($" {Utils.ShortStringRound(game.Purse.Crystals)}"));
+        string crystals = $" {Utils.ShortStringRound(game.Purse.Crystals)}";
+        Assert.Contains(game.Texts(nameof(GeneralStatsView)), text => text.EndsWith(crystals, StringComparison.Ordinal));
         var machines = game.Get<StatisticsViewBase>().Object.GetAllBelow<ManufacturerStatsView>().Where(static card => card.Stats!.Working)
             .Select(static card => (card.Stats!.Type, card.Stats.Index, Texts: string.Join(' ', Sight.TextsOf(card.Object)))).ToArray();
         Assert.True(machines.Length > 2);
@@ -32,7 +33,8 @@ public sealed class SameNumbersTests
 
         game.Get<BerryGenerationPanelView>().Activate(BerryGenerationTabType.Workers);
         game.Pass(1);
-        Assert.Contains(fields, text => game.Texts($"{nameof(BerryGenerationPanelView)}/stage")[0].EndsWith($" {text}/min"));
+        string headline = game.Texts($"{nameof(BerryGenerationPanelView)}/stage")[0];
+        Assert.Contains(fields, text => headline.EndsWith($" {text}/min", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -177,8 +177,9 @@ public sealed class LeaderboardTests
             Assert.Equal(earned > 5e6, Saved().LastPlayerRank == 1);
             Assert.Contains(Money.Soft(Math.Floor(running.AccumulatedSoft)), game.Texts(Window));
         }
-        Assert.Equal(rivals.Where(static row => !row.StartsWith("Tester")).Order(),
-            Saved().Participants!.Select(static row => $"{row.Name} {row.Soft}").Where(static row => !row.StartsWith("Tester")).Order());
+        Assert.Equal(rivals.Where(static row => !row.StartsWith("Tester", StringComparison.Ordinal)).Order(),
+            Saved().Participants!.Select(static row => $"{row.Name} {row.Soft}")
+                .Where(static row => !row.StartsWith("Tester", StringComparison.Ordinal)).Order());
     }
 
     [Fact]
