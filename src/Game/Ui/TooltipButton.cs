@@ -31,6 +31,9 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>The edge from which the bubble points at its part, where there is room for it.</summary>
     [SceneData] private Corner _pointAt;
 
+    /// <summary>For words that don't fit into one line.</summary>
+    [SceneData] private float _fullWidth;
+
     /// <summary>Where the bubble points, once it has left this button for the window's frame.</summary>
     private Vector3? _spot;
 
@@ -127,8 +130,10 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>A bubble that would reach over an edge of the screen opens away from it.</summary>
     private void KeepOnScreen()
     {
-        const float Edge = 16;
+        const float Edge = 16, Margin = 48;
         var rect = _tooltip.Rect;
+        float longest = _tooltip.Object.GetAllBelow<TextLabel>().Max(static label => label.PreferredWidth);
+        _tooltip.Sized(width: Math.Min(_fullWidth, longest + Margin));
         Hang(_pointAt);
         UiLayout.Rebuild(rect);
         if (rect.ToScreen(rect.Low).Y < Edge) Hang(Corner.Bottom);
