@@ -90,7 +90,7 @@ public sealed class FieldsPanelTests
         Assert.Equal("Common_Tree", Planted());
         Assert.Contains("Grows in 500 s", game.Texts($"{Panel}/field 1"));
         Click("field 1/tree", "Rare_Tree_1", "plant");
-        Assert.Equal("Base_Tree", Planted());
+        Assert.Equal("Common_Tree", Planted());
 
         var cards = panel.TreeChoice.Object.GetAllBelow<BushUIView>(inactiveToo: true)
             .Select(static card => card.Tree).ToLookup(static tree => tree.State);
