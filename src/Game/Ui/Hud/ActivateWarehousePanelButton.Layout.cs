@@ -16,12 +16,11 @@ public partial class ActivateWarehousePanelButton
             _plate = isSmall ? "hud/tile.small" : "hud/dock",
             _timerObject = timer,
             _timerText = isSmall ? timer.Label(size: 30).Across(-8, -8, -8, 42, Corner.Bottom) : timer.Get<Sign>()!.Label,
-            _completedOrderIcon = face.Box("completed").At(-12, -16, 60, 60, Corner.TopRight),
+            _completedOrderIcon = tile.Badge(),
             _orderProgressFill = face.Bar(height: 26, textSize: 28).Across(16, 40, 16, from: Corner.Bottom),
             _tooltip = TooltipButton.Lock(tile, name),
             _createdOrdersIcon = tile.Badge(""),
         };
-        button._completedOrderIcon.Icon("sign/tick", 60).Inset();
         foreach (var part in (Component[])[timer, button._completedOrderIcon, button._orderProgressFill, button._tooltip])
             part.Object.SetActive(false);
         return button;

@@ -7,8 +7,10 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
 {
     private const string BgOrderInProgressIconSprite = "", BgOrderCompletedIconSprite = ".yellow";
 
-    private Area _timerObject = null!, _completedOrderIcon = null!;
-    private Sign _createdOrdersIcon = null!;
+    private Area _timerObject = null!;
+
+    /// <summary>How many orders wait, or that one is done and its reward waits.</summary>
+    private Sign _createdOrdersIcon = null!, _completedOrderIcon = null!;
     private TooltipButton _tooltip = null!;
     private Bar _orderProgressFill = null!;
     private TextLabel _timerText = null!;
