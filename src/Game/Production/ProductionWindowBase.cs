@@ -10,6 +10,7 @@ public abstract partial class ProductionWindowBase : PanelBase
 
     public ButtonWithAttentionSticker ManufacturingTabToggle { get; private set; } = null!;
     public ButtonWithAttentionSticker TransportTabToggle { get; private set; } = null!;
+    public ButtonWithAttentionSticker FieldsTabToggle { get; private set; } = null!;
 
     public override bool KeepsMoneyInSight => true;
 
@@ -18,20 +19,23 @@ public abstract partial class ProductionWindowBase : PanelBase
         ViewHolder.AddView(this, 0);
         ManufacturingTabToggle.Initialize();
         TransportTabToggle.Initialize();
+        FieldsTabToggle.Initialize();
         _statisticsButton.Initialize();
-        UpdateStickersState(false, false);
+        UpdateStickersState(false, false, false);
     }
 
-    public void UpdateStickersState(bool manufacture, bool transport)
+    public void UpdateStickersState(bool manufacture, bool transport, bool fields)
     {
         ManufacturingTabToggle.ShowSticker(manufacture);
         TransportTabToggle.ShowSticker(transport);
+        FieldsTabToggle.ShowSticker(fields);
     }
 
     public void SetInteractableTabToggle(bool value)
     {
         ManufacturingTabToggle.SetInteractable(value);
         TransportTabToggle.SetInteractable(value);
+        FieldsTabToggle.SetInteractable(value);
     }
 
     private protected static bool IsPayable(SoftMoneyButton price) => price.Object.ActiveSelf && price.CanPress;

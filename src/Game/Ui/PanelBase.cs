@@ -114,6 +114,14 @@ public abstract class PanelBase : Component
         next();
     }
 
+    /// <summary>Another one takes its place at once, and leads back to where this one would have led.</summary>
+    public void GiveWayTo(PanelBase next)
+    {
+        var cameFrom = _cameFrom;
+        LeaveFor(next.Activate);
+        cameFrom?.ComeBackAfter(next);
+    }
+
     /// <summary>Called by the end of the closing motion.</summary>
     public void AnimatedClose(bool skipIntersTrigger) => CloseImplementation(_closeWithReplaced, _closeWithMute, skipIntersTrigger);
 

@@ -21,6 +21,8 @@ public sealed class WaysBackTests
             [WorkshopPlay.HudButton, $"{nameof(WorkshopWindow)}/accept", $"{nameof(WorkshopWindow)}/to warehouse"]),
         ["a machine that needs some love"] = (new(), [typeof(StatisticsView), typeof(ManufacturePanelView)],
             [nameof(ActivateProductionWindowButton), nameof(ActivateStatisticsWindowButton), nameof(ManufacturerStatsView)]),
+        ["the fields from the machines"] = (new(), [typeof(EquipmentWindow), typeof(BerryGenerationPanelView)],
+            [nameof(ActivateProductionWindowButton), nameof(ActivateFieldsWindowButton)]),
         ["the settings' languages"] = (new(), [typeof(SettingsWindow), typeof(ChooseLanguageWindow)],
             [nameof(ActivateSettingsWindow), $"{nameof(SettingsWindow)}/language"]),
     };

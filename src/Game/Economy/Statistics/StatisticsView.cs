@@ -14,13 +14,15 @@ public sealed partial class StatisticsView : StatisticsViewBase
         ViewHolder.AddView(typeof(StatisticsViewBase), this, 0);
         EquipmentTabButton.Initialize();
         TransportTabButton.Initialize();
+        FieldsTabButton.Initialize();
         foreach (var machine in Machines) machine.Visited.Add(() => MachineVisited.Raise(machine.Stats!));
     }
 
-    public void UpdateStickersState(bool manufacture, bool transport)
+    public void UpdateStickersState(bool manufacture, bool transport, bool fields)
     {
         EquipmentTabButton.ShowSticker(manufacture);
         TransportTabButton.ShowSticker(transport);
+        FieldsTabButton.ShowSticker(fields);
     }
 
     public override void SetOfflineLimit(int hours) => _general.SetOfflineLimit(hours);

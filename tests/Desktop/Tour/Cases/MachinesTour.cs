@@ -23,6 +23,10 @@ public sealed class MachinesTour() : TourCase(typeof(EquipmentWindow), typeof(Ma
         Game.Click("ManufacturePanelView/bonus");
         LookAt<ManufacturerModsWindow>();
         Close<ManufacturerModsWindow>();
+        Game.Click("ManufacturePanelView/remedy");
+        LookAt<BerryGenerationPanelView>();
+        Close<BerryGenerationPanelView>();
+        Game.See(nameof(ManufacturePanelView));
         Close<ManufacturePanelView>();
     }
 }

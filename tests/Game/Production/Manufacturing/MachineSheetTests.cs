@@ -46,31 +46,73 @@ public sealed class MachineSheetTests
     }
 
     [Fact]
-    public void A_machine_that_stands_still_says_who_keeps_it_waiting()
+    public void A_machine_that_stands_still_names_the_step_that_keeps_it_waiting_and_leads_there()
     {
         using var game = OpenOven(Machine(0), money: 0);
-        AssertWaitsFor("people/worker.orange", "Brings too little");
+        AssertWaitsFor("Waits for<br>Pickers");
+        game.Click($"{Sheet}/remedy");
+        Assert.True(game.Window is BerryGenerationPanelView { Pickers.Hire.IsAdvised: true, Waterers.Hire.IsAdvised: false });
+        GoBack();
+
         game.Get<IBerryTruckController>().AddTransport(0);
         game.Get<IBerryFieldStorage>().AddToStorage(0, 1);
-        AssertWaitsFor("transport/truck.full", "Asleep!");
+        AssertWaitsFor("Asleep:<br>Berry trucks");
+        game.Click($"{Sheet}/remedy");
+        game.Click($"{nameof(TransportingWindow)}/wake");
+        Assert.False(game.Get<IBerryTruckController>().NeedsAwaking());
+        GoBack();
+
         game.Get<IBoxesDepotStorages>().FillStorageAtEventStart();
-        AssertWaitsFor("transport/loader.red.full", "Brings too little");
+        AssertWaitsFor("Waits for<br>Tank loaders");
+        game.Click($"{Sheet}/remedy");
+        Assert.True(game.Get<TransportingWindow>()[Tab.UpgradeTankLoader].IsHighlighted);
+        game.Click($"{nameof(TransportingWindow)}/{nameof(ActivateManufactureTabButton)}");
+        Assert.IsType<EquipmentWindow>(game.Window);
+        GoBack();
+
         var tank = (SyrupCookingTankController)game.Get<IRecyclingStatistics>().SyrupTanks[0];
         tank.AddBoxes(1);
-        AssertWaitsFor("production/tank", "Brings too little");
+        AssertWaitsFor("Waits for<br>Syrup tank 1");
+        game.Click($"{Sheet}/remedy");
+        Assert.Equal((ManufacturingType.Recycling, 0), (game.Get<ManufacturePanelView>().Sheet!.Type, game.Get<ManufacturePanelView>().Sheet!.Id));
 
-        void AssertWaitsFor(string who, string news)
+        void AssertWaitsFor(string news)
         {
-            game.Pass(.1);
-            Assert.Equal(who, game.Get<ManufacturePanelView>().Sheet!.Figures!.Holdup?.Icon);
+            game.Pass(3);
             Assert.Contains(news, game.Texts(Sheet));
+            Assert.Contains("per min<br>at most", game.Texts(Sheet));
         }
 
+        void GoBack()
+        {
+            game.Host.Press(Key.Escape);
+            game.Until(() => game.Window is ManufacturePanelView);
+            game.Pass(.5);
+        }
+    }
+
+    [Fact]
+    public void Between_two_pieces_the_way_to_the_slow_step_stays_until_the_machine_has_enough()
+    {
+        using var game = OpenOven(Machine(0), money: 0);
         var oven = (OvenManufacturer)game.Get<IOven>().Manufacturer(0)!;
-        oven.ReceiveCapsule();
-        oven.EndDelivery(1);
-        game.Pass(.1);
+        Feed();
+        game.Pass(1);
+        Assert.True(game.Sees($"{Sheet}/remedy"));
+
+        for (float seconds = 0; seconds < oven.ManufactureTime(1) + 3; seconds++)
+        {
+            Feed();
+            game.Pass(1);
+        }
+        Assert.False(game.Sees($"{Sheet}/remedy"));
         Assert.Contains("Bakes panels", game.Texts(Sheet));
+
+        void Feed()
+        {
+            oven.ReceiveCapsule();
+            oven.EndDelivery(1);
+        }
     }
 
     [Fact]
@@ -84,7 +126,7 @@ public sealed class MachineSheetTests
         Assert.InRange(game.Purse.Money, 1500, 1500 + oven.UpgradePrice);
         Assert.Equal(3000, game.Purse.Money + Enumerable.Range(1, oven.Level - 1).Sum(oven.UpgradePriceAtLevel), 1e-6);
         Assert.Contains($"Lv {oven.Level}", game.Texts($"{Sheet}/pay"));
-        Assert.Equal([Utils.ShortString(oven.IncomePerMinute), "per min"], game.Texts($"{Sheet}/income"));
+        Assert.Equal([Utils.ShortString(oven.IncomePerMinute), "per min<br>at most"], game.Texts($"{Sheet}/income"));
     }
 
     [Fact]

@@ -29,7 +29,10 @@ internal static class MachineEntries
         {
             "new tank" => new(ManufacturingType.Recycling, 0, 1)
             {
-                Figures = new(11.3, 16, 0, new(1, -1, 10, 3), 2, new(1, 1, 25, 30), NoMods) { Holdup = new("transport/truck.full", "asleep.hud") },
+                Figures = new(11.3, 16, 0, new(1, -1, 10, 3), 2, new(1, 1, 25, 30), NoMods)
+                {
+                    Holdup = new(SupplyStep.Of(TransportType.FieldToBoxesDepotTransport), HoldupKind.Asleep),
+                },
                 Manager = new("chemist", "manager/syrup1.manager") { IsLocked = true, Cards = (0, 2) },
                 VipManager = Legend with { Level = 0, IsLocked = true, Cards = (0, 4) },
             },
@@ -47,7 +50,7 @@ internal static class MachineEntries
             },
             "city" => oven with
             {
-                InEventCity = true, VipManager = null, Figures = figures with { Holdup = new("transport/loader.orange.full", "slow.builds") },
+                InEventCity = true, VipManager = null, Figures = figures with { Holdup = new(SupplyStep.Of(TransportType.PitToOvenTransport)) },
             },
             _ => oven,
         });

@@ -40,6 +40,6 @@ internal static class ProductionSample
             later, new(EquipmentStatus.Hidden), new(EquipmentStatus.Hidden),
         ];
         foreach (var (panel, offer) in window.Panels.Zip(offers)) panel.Show(offer);
-        window.UpdateStickersState(manufacture: false, transport: true);
+        window.UpdateStickersState(manufacture: false, transport: true, fields: true);
     }
 }

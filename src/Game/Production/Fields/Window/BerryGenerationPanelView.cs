@@ -30,6 +30,13 @@ public sealed partial class BerryGenerationPanelView : PanelBase
 
     public BerryGenerationTreesTab TreesTab { get; private set; } = null!;
 
+    /// <summary>Somebody can be hired, or a field calls.</summary>
+    public bool CallsForAttention => OffersWorkers || OffersFields;
+
+    private bool OffersWorkers => Pickers.Hire.IsBuyable || Waterers.Hire.IsBuyable;
+
+    private bool OffersFields => Fields.Any(static card => card.CallsForAttention);
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
@@ -40,6 +47,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
             button.SetButtonCallback(() => SwitchTo((BerryGenerationTabType)tab));
         }
         SetOnOpenCallBack(RefreshTab);
+        SetOnCloseCallBack(() => Advise(null));
     }
 
     /// <summary>Opens it on a tab. Open already, it only remembers the tab.</summary>
@@ -47,6 +55,13 @@ public sealed partial class BerryGenerationPanelView : PanelBase
     {
         _currentTab = tab;
         Activate();
+    }
+
+    /// <summary>Opens it for people who are too slow.</summary>
+    public void OpenAt(BrigadeView brigade)
+    {
+        Advise(brigade);
+        Activate(BerryGenerationTabType.Workers);
     }
 
     public void ShowPeopleOf(CityEventType city)
@@ -84,8 +99,8 @@ public sealed partial class BerryGenerationPanelView : PanelBase
     /// <summary>Calls for attention on every tab on which the player can buy something, or have something better for nothing.</summary>
     public void CheckStickers()
     {
-        _activateWorkersTab.ShowSticker(Pickers.Hire.IsBuyable || Waterers.Hire.IsBuyable);
-        _activateFieldsTab.ShowSticker(Fields.Any(static field => field.CallsForAttention));
+        _activateWorkersTab.ShowSticker(OffersWorkers);
+        _activateFieldsTab.ShowSticker(OffersFields);
         _onCheckTreesStickers?.Invoke(_activateTreeTab);
     }
 
@@ -106,6 +121,12 @@ public sealed partial class BerryGenerationPanelView : PanelBase
     public void SetTreeTabButtonsEnable(bool value) => _activateTreeTab.Object.SetActive(value);
 
     public void SetLowerTooltipActive(bool value) => _lowerTooltipButton.Object.SetActive(value);
+
+    private void Advise(BrigadeView? brigade)
+    {
+        Pickers.SetAdvised(brigade == Pickers);
+        Waterers.SetAdvised(brigade == Waterers);
+    }
 
     private void SwitchTo(BerryGenerationTabType tab)
     {

@@ -34,6 +34,14 @@ public sealed class BrigadeView
 
     public FieldWorkerParametersView Upgrade { get; }
 
+    /// <summary>Marks what makes them quicker for the least money.</summary>
+    public void SetAdvised(bool value)
+    {
+        bool isHireBetter = !Upgrade.BuyButton.Object.ActiveSelf
+            || (Hire.BuyButton.Object.ActiveSelf && Hire.BuyButton.CurrentPrice <= Upgrade.BuyButton.CurrentPrice);
+        (Hire.IsAdvised, Upgrade.IsAdvised) = (value && isHireBetter, value && !isHireBetter);
+    }
+
     /// <summary>Every city has its own people.</summary>
     public void ShowPeopleOf(CityEventType city)
     {

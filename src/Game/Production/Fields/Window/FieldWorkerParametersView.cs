@@ -14,6 +14,9 @@ public sealed partial class FieldWorkerParametersView : Component
 
     public bool IsBuyable => BuyButton.Object.ActiveSelf && BuyButton.CanPress;
 
+    /// <summary>The player was led to it.</summary>
+    public bool IsAdvised { get; set; }
+
     /// <summary>What the purchase brings.</summary>
     public TextLabel Gain { get; private set; } = null!;
 
@@ -34,7 +37,7 @@ public sealed partial class FieldWorkerParametersView : Component
         _boughtIcon.Object.SetActive(price is null);
         BuyButton.Interactable = isAvailable;
         BuyButton.SetPrice(price ?? 0);
-        _card.Recolour(isAvailable ? Tint.White : Tint.Grey);
+        _card.Recolour(!isAvailable ? Tint.Grey : IsAdvised ? Tint.Yellow : Tint.White);
         _showcase.Recolour(isAvailable ? _tint : Tint.Grey);
         _workerImage.SetGrayscale(!isAvailable);
     }

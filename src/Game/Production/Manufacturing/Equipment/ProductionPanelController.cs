@@ -17,6 +17,8 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     [Inject] private ActivateProductionWindowButton? _productionWindowButton = null;
     [Inject] private ActivateManufactureTabButton[] _activateManufactureTabButtons = [];
     [Inject] private ActivateTransportTabButton[] _activateTransportTabButtons = [];
+    [Inject] private ActivateFieldsWindowButton[] _activateFieldsButtons = [];
+    [Inject] private BerryGenerationPanelView? _fields = null;
 
     private bool _isEquipmentWindowActive = true, _canOpen = true;
 
@@ -25,6 +27,7 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
         if (_equipmentWindow is null || _transportingWindow is null) return;
         foreach (var tab in _activateManufactureTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: true));
         foreach (var tab in _activateTransportTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: false));
+        foreach (var tab in _activateFieldsButtons) tab.SetButtonCallback(OpenFields);
         _productionWindowButton?.SetButtonCallback(() => OpenWindow(isFast: false));
         _equipmentWindow.Initialize(_prestige, _getManufacturer, _sheet, _cityEvents);
         _subscription.Every(RefreshPeriod, Refresh);
@@ -70,9 +73,17 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
         if (!_canOpen) return;
         ProductionWindowBase next = _equipmentWindow!, other = _transportingWindow!;
         if (!_isEquipmentWindowActive) (next, other) = (other, next);
-        other.CloseQuiet();
-        next.Activate();
+        if (other.Activated) other.GiveWayTo(next);
+        else next.Activate();
         if (isFast) next.OpenFast();
+    }
+
+    /// <summary>The fields have a window of their own, which leads back here.</summary>
+    private void OpenFields()
+    {
+        var cameFrom = ViewHolder.CurrentPanel;
+        _fields?.Activate(BerryGenerationTabType.Workers);
+        if (_fields is not null) cameFrom?.ComeBackAfter(_fields);
     }
 
     /// <summary>Puts a sticker on every button that leads to something the player can pay for now.</summary>
@@ -80,9 +91,10 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     {
         _equipmentWindow!.UpdateUI();
         bool manufacture = _equipmentWindow.OffersMachine, transport = _transportingWindow!.OffersVehicle;
-        _equipmentWindow.UpdateStickersState(manufacture, transport);
-        _transportingWindow.UpdateStickersState(manufacture, transport);
-        (_statistics as StatisticsView)?.UpdateStickersState(manufacture, transport);
+        bool fields = _fields is { CallsForAttention: true };
+        _equipmentWindow.UpdateStickersState(manufacture, transport, fields);
+        _transportingWindow.UpdateStickersState(manufacture, transport, fields);
+        (_statistics as StatisticsView)?.UpdateStickersState(manufacture, transport, fields);
         _productionWindowButton?.ShowSticker(manufacture || transport);
     }
 }

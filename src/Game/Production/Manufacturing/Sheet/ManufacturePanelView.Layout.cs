@@ -18,15 +18,22 @@ public sealed partial class ManufacturePanelView : ILayout
         _income = stage.Words.Row().Sized(height: 104).Named("income");
         _coin = _income.RaisedIcon("currency/soft", 96);
         _incomeText = stage.Label(size: TextSize.Huge, align: TextAlign.Left, within: _income);
-        stage.Label("income.builds", TextSize.Heading, TextAlign.Left, _income).Sized(height: 84).Fill().Height = TextHeight.Bottom;
+        _incomeUnit = stage.Label("income.builds", TextSize.Heading, TextAlign.Left, _income).Sized(height: 84).Fill();
+        _incomeUnit.Height = TextHeight.Bottom;
 
-        var facts = stage.Words.Row();
+        var facts = stage.Words.Row(align: TextAlign.Left).Sized(height: 84);
         _productionSpeed = facts.TimerTag();
-        var recipe = facts.Card(small: true).AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, 0), TextAlign.Middle).Sized(height: 64).Fill();
-        _takesIcon = recipe.Icon("produce/capsule", 56);
-        recipe.Icon("sign/next", 28);
-        _makesIcon = recipe.Icon("produce/panel", 56);
-        _descriptionText = recipe.Heading(size: TextSize.Body, align: TextAlign.Middle).Fill();
+        _recipe = facts.Card(small: true).AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, 0), TextAlign.Middle).Sized(height: 64).Fill();
+        _takesIcon = _recipe.Icon("produce/capsule", 56);
+        _recipe.Icon("sign/next", 28);
+        _makesIcon = _recipe.Icon("produce/panel", 56);
+        _descriptionText = _recipe.Heading(size: TextSize.Body, align: TextAlign.Middle).Fill();
+
+        _remedyButton = facts.PlateButton("card/yellow.small", out var remedy).Sized(height: 84).Fill().Named("remedy").Hidden();
+        remedy.AsRow(Gap.Tight, new Padding(Gap.Tight, Gap.Tight, 0, Gap.Tight), TextAlign.Middle);
+        _remedyIcon = remedy.Icon("people/worker.orange", 60);
+        _remedyText = remedy.Heading(size: TextSize.Body, align: TextAlign.Left).Fill();
+        remedy.Icon("sign/next", 36);
     }
 
     private void BuildOffer(Area body)

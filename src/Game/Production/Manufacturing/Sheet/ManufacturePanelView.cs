@@ -8,8 +8,10 @@ public sealed partial class ManufacturePanelView : BuildingCard
 {
     private WindowFrame _frame = null!;
     private Area _income = null!;
-    private Image _buildingIcon = null!, _coin = null!, _takesIcon = null!, _makesIcon = null!;
-    private TextLabel _incomeText = null!, _descriptionText = null!;
+    private Image _buildingIcon = null!, _coin = null!, _takesIcon = null!, _makesIcon = null!, _remedyIcon = null!;
+    private TextLabel _incomeText = null!, _incomeUnit = null!, _descriptionText = null!, _remedyText = null!;
+    private Area _recipe = null!;
+    private Button _remedyButton = null!;
     private TimerTag _productionSpeed = null!;
 
     private Area _buyBuildingPlate = null!;
@@ -35,12 +37,16 @@ public sealed partial class ManufacturePanelView : BuildingCard
 
     public Button ModsButton { get; private set; } = null!;
 
+    /// <summary>The player wants to improve the step for which the machine waits.</summary>
+    public Listeners<SupplyStep> StepVisited { get; } = new();
+
     /// <summary>Hears the id of a manager.</summary>
     public Listeners<string> ManagerClicked { get; } = new();
 
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
+        _remedyButton.Clicked.Add(() => StepVisited.Raise(Sheet!.Figures!.Holdup!.Value.Step));
         _mainManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
         _vipManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
     }
@@ -85,13 +91,22 @@ public sealed partial class ManufacturePanelView : BuildingCard
         ShowWork(sheet.Type, figures?.Holdup);
     }
 
-    /// <summary>What it makes of what; or who ought to bring what it lacks.</summary>
+    /// <summary>What it makes of what; or who ought to bring what it lacks, as a way there.</summary>
     private void ShowWork(ManufacturingType type, Holdup? holdup)
     {
         var (takes, makes, work) = MachineTexts.RecipeOf(type);
-        ShowIcon(_takesIcon, holdup?.Icon ?? takes);
+        ShowIcon(_takesIcon, holdup?.Step.Icon ?? takes);
         ShowIcon(_makesIcon, holdup is null ? makes : takes);
         _descriptionText.Say(holdup?.News ?? work);
+        _incomeUnit.Say(holdup is null ? "income.builds" : "income.most.builds");
+        _coin.SetGrayscale(holdup is not null);
+
+        bool hasRemedy = holdup is { HasRemedy: true };
+        _recipe.Object.SetActive(!hasRemedy);
+        _remedyButton.Object.SetActive(hasRemedy);
+        if (!hasRemedy) return;
+        _remedyText.Say(holdup!.Value.News);
+        ShowIcon(_remedyIcon, holdup.Value.Step.Icon);
     }
 
     private void ShowOffer(MachineSheet sheet)

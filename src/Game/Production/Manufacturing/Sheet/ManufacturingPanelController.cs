@@ -20,12 +20,14 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     [Inject] private IIncomeMod _incomeMod = null!;
     [Inject] private ISpeedMod _speedMod = null!;
     [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private ITransportingWindow _transport = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ManufacturePanelView _manufactureWindow = null!;
     [Inject] private LocationView _location = null!;
+    [Inject] private BerryGenerationPanelView? _fields = null;
 
     private MachineArrow _arrow = null!;
-    private SupplyChain _supplies = null!;
+    private HoldupWatch _holdup = null!;
 
     /// <summary>The machine that the sheet shows, or has shown last.</summary>
     private (ManufacturingType Type, int Id) _selected;
@@ -55,21 +57,22 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
 
         var mods = EntryPoint.DirectInjectNow<ManufacturerModsPresenter>();
         _arrow = new MachineArrow(_location);
-        _supplies = EntryPoint.DirectInjectNow<SupplyChain>();
+        _holdup = new HoldupWatch(EntryPoint.DirectInjectNow<SupplyChain>());
         var sheet = _manufactureWindow;
         sheet.BuyButton.onClick.Add(() => Purchase(_selected.Type, _selected.Id));
         sheet.UpgradeButton.onClick.Add(() => SelectedKind.UpgradeManufacturer(_selected.Id));
         sheet.UpgradeOptimizationButton.onClick.Add(() => SelectedKind.UpgradeManufacturerOptimization(_selected.Id));
         sheet.ModsButton.Clicked.Add(() => mods.Activate(_selected.Type, SelectedKind.Manufacturer(_selected.Id)!));
+        sheet.StepVisited.Add(Visit);
         sheet.ManagerClicked.Add(_managerController.OpenManagerWindow);
+        sheet.SetOnOpenCallBack(LookAtSelected);
         sheet.SetOnCloseCallBack(_arrow.Hide);
     }
 
     /// <summary>What else the sheet shows changes only with an act of the player.</summary>
     public override void Tick()
     {
-        if (_manufactureWindow is not { Activated: true, Sheet.Figures: { } shown }) return;
-        if (SelectedKind.Manufacturer(_selected.Id) is { } machine && _supplies.HoldupOf(machine, _selected.Type) != shown.Holdup) ShowSelected();
+        if (_manufactureWindow is { Activated: true, Sheet.Figures: not null } && _holdup.Tick()) ShowSelected();
     }
 
     public IPurchaseManufacturer GetManufactureController(ManufacturingType type) => type switch
@@ -94,17 +97,15 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         var kind = GetManufactureController(type);
         if (kind.Manufacturer(id) is null && !kind.CanBePurchased(id)) return;
         _selected = (type, id);
-        ShowSelected();
         kind.CenterCameraOnManufacturer(id);
-        _manufactureWindow.Activate();
-        PointAtSelected();
+        if (_manufactureWindow.Activated) LookAtSelected();
+        else _manufactureWindow.Activate();
     }
 
     public void Purchase(ManufacturingType type, int id)
     {
         GetManufactureController(type).PurchaseManufacturer(id, isFromEquipmentWindow: false);
-        UpdateInfoView(type, id);
-        PointAtSelected();
+        if (_manufactureWindow.Activated && (type, id) == _selected) LookAtSelected();
     }
 
     /// <summary>A closed sheet is filled when it opens.</summary>
@@ -131,6 +132,27 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     }
 
     private IPurchaseManufacturer SelectedKind => GetManufactureController(_selected.Type);
+
+    /// <summary>Also when the player comes back from another window, in which he may have mended what was wrong.</summary>
+    private void LookAtSelected()
+    {
+        _holdup.Begin(SelectedKind.Manufacturer(_selected.Id), _selected.Type);
+        ShowSelected();
+        PointAtSelected();
+    }
+
+    /// <summary>Leads to where the step is bought and improved, and from there back to the sheet.</summary>
+    private void Visit(SupplyStep step)
+    {
+        if (step.Machine is var (type, id))
+        {
+            EnableView(id, type);
+            return;
+        }
+        if (step.Fleet != TransportType.None) _transport.OpenAt(step.Fleet);
+        else _fields?.OpenAt(step == SupplyStep.Waterers ? _fields.Waterers : _fields.Pickers);
+        if (ViewHolder.CurrentPanel is { } window) _manufactureWindow.ComeBackAfter(window);
+    }
 
     /// <summary>A site has its price over it instead.</summary>
     private void PointAtSelected()
@@ -165,7 +187,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         var speed = new UpgradeTrack(machine.OptimizationLevel, machine.PrevMacroStartOptimizationLevel, machine.NextMacroStartOptimizationLevel,
             machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel) { Demand = DemandOf(machine, manager) };
         return new(income, machine.ManufactureTime(machine.OptimizationLevel), machine.OptimizationUpgradeMacroLevel - 1, level,
-            machine.NextLevelMacroMod, speed, ModsSummary.Of(machine)) { Holdup = _supplies.HoldupOf(machine, _selected.Type) };
+            machine.NextLevelMacroMod, speed, ModsSummary.Of(machine)) { Holdup = _holdup.Current };
     }
 
     private Phrase DemandOf(IProductManufacturer machine, IManager? manager)

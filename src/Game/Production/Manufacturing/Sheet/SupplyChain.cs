@@ -1,10 +1,5 @@
 namespace Velmora.Game;
 
-/// <summary>Why a machine stands still.</summary>
-/// <param name="Icon">The step before it that keeps it waiting.</param>
-/// <param name="News">A key: what is wrong there.</param>
-public readonly record struct Holdup(string Icon, string News);
-
 /// <summary>Goes back from a machine that waits to the step that keeps it waiting: the last one with more to do than it can.</summary>
 internal sealed class SupplyChain
 {
@@ -27,7 +22,7 @@ internal sealed class SupplyChain
     };
 
     private Holdup At(IProductManufacturer machine, ManufacturingType type) =>
-        HoldupOf(machine, type) ?? Slow(MachineTexts.IconOf(type), !machine.IsMaxOptimizationLevel);
+        HoldupOf(machine, type) ?? Slow(SupplyStep.Of(type, machine.Id), !machine.IsMaxOptimizationLevel);
 
     private Holdup BeforeOvens() =>
         PiledUp(StockOf(_pit), TransportType.PitToOvenTransport)
@@ -38,21 +33,20 @@ internal sealed class SupplyChain
     {
         if (PiledUp(_depot.TotalStoredItems, TransportType.BoxesDepotToTankTransport) is { } loaders) return loaders;
         int picked = StockOf(_fields);
-        if (picked > 0 && _trucks.HasIdleAndInactiveEntities) return new(TransportingWindow.IconOf(_trucks.Type), "asleep.hud");
+        if (picked > 0 && _trucks.HasIdleAndInactiveEntities) return new(SupplyStep.Of(_trucks.Type), HoldupKind.Asleep);
         return PiledUp(picked, _trucks.Type) ?? (_farm.IsThirsty
-            ? Slow("field/can", _farm.WateringManBrigades.CanImprove)
-            : Slow("people/worker.orange", _farm.PickersBrigades.CanImprove));
+            ? Slow(SupplyStep.Waterers, _farm.WateringManBrigades.CanImprove)
+            : Slow(SupplyStep.Pickers, _farm.PickersBrigades.CanImprove));
     }
 
     /// <summary>A fleet is too slow where more is waiting than it takes with its next trip.</summary>
     private Holdup? PiledUp(int waiting, TransportType type)
     {
         var fleet = _fleets.GetController(type);
-        return waiting > fleet.Count * fleet.Capacity ? Slow(TransportingWindow.IconOf(type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel) : null;
+        return waiting > fleet.Count * fleet.Capacity ? Slow(SupplyStep.Of(type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel) : null;
     }
 
-    /// <summary>Nobody is told to improve what is as good as it can be.</summary>
-    private static Holdup Slow(string icon, bool canImprove) => new(icon, canImprove ? "slow.builds" : "waits.builds");
+    private static Holdup Slow(SupplyStep step, bool canImprove) => new(step, canImprove ? HoldupKind.Slow : HoldupKind.AtItsBest);
 
     private static int StockOf<T>(ITakeStorageBehaviour<T> store) where T : class
     {

@@ -5,4 +5,7 @@ public interface ITransportingWindow : IEnableWindow
 {
     /// <summary>Opens it at one of its rows.</summary>
     void OpenAt(Tab row);
+
+    /// <summary>Opens it where a fleet is woken, or else gets better for the least money.</summary>
+    void OpenAt(TransportType fleet);
 }

@@ -59,6 +59,14 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         _transportingWindow?.SnapTo(_transportingWindow[row]);
     }
 
+    public void OpenAt(TransportType fleet)
+    {
+        OpenWindow();
+        if (_transportingWindow is not { } window) return;
+        bool isAsleep = _isShownAsleep && GetController(fleet) == Trucks;
+        window.SnapTo(isAsleep ? window.TruckRow : window.BestBuyOf(fleet));
+    }
+
     public ITransportsController GetController(TransportType type) => Array.Find(_controllers, fleet => fleet.Type == type)!;
 
     public void PurchaseBerryLoader() => PurchaseTransport(TransportType.FieldToBoxesDepotTransport);

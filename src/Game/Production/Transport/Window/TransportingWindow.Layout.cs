@@ -18,6 +18,9 @@ public sealed partial class TransportingWindow : ILayout
 
     internal static string IconOf(TransportType type) => Rows.First(row => row.Type == type).Icon;
 
+    /// <summary>The row of its levels has its name.</summary>
+    internal static Phrase NameOf(TransportType type) => $"{Rows.Last(row => row.Type == type).Tab}.equip";
+
     /// <summary>In the order in which <see cref="ShowManagers"/> is given their managers.</summary>
     private static readonly Tab[] ManagedRows = [Tab.UpgradeBerryTruck, Tab.UpgradeOrderLoader, Tab.UpgradeWorkshopLoader];
 

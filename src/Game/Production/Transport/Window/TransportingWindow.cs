@@ -50,6 +50,10 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         foreach (var view in _allViews) view.SetAdvised(view == cheapest);
     }
 
+    /// <summary>The row that sells something for a fleet for the least money, or else its only row.</summary>
+    public TransportParametersView BestBuyOf(TransportType fleet) => _allViews.Where(view => view.Type == fleet)
+        .OrderBy(static view => view.BuyButton.Object.ActiveSelf ? view.BuyButton.CurrentPrice : double.PositiveInfinity).First();
+
     /// <summary>Scrolls to the row that sells a vehicle of a fleet, or else to its only row; false when it has none.</summary>
     public bool SnapToTransportViewItem(TransportType type)
     {
