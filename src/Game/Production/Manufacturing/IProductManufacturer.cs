@@ -41,6 +41,9 @@ public interface IProductManufacturer : IBuilding, IManufacturerMods
     /// <summary>It stands still, for nothing is left that it could work on.</summary>
     bool LacksMaterial { get; }
 
+    /// <summary>Nothing lies ready for its next product: it lives from hand to mouth.</summary>
+    bool HasNoStock { get; }
+
     /// <summary>From 1 to 3: how the machine looks, and which manager it takes to go on.</summary>
     int OptimizationUpgradeMacroLevel { get; }
 

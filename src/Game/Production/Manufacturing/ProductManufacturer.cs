@@ -34,6 +34,8 @@ public abstract class ProductManufacturer(
 
     public abstract bool LacksMaterial { get; }
 
+    public abstract bool HasNoStock { get; }
+
     public bool IsMaxUpgradeLevel => Level >= BuildingsData.MaxLevel;
 
     public int PrevMacroStartLevel => milestones.PreviousModLevel(Level);

@@ -72,6 +72,8 @@ public sealed class MachineSheetTests
 
         var tank = (SyrupCookingTankController)game.Get<IRecyclingStatistics>().SyrupTanks[0];
         tank.AddBoxes(1);
+        AssertWaitsFor("Waits for<br>Tank loaders");
+        tank.AddBoxes(3);
         AssertWaitsFor("Waits for<br>Syrup tank 1");
         game.Click($"{Sheet}/remedy");
         Assert.Equal((ManufacturingType.Recycling, 0), (game.Get<ManufacturePanelView>().Sheet!.Type, game.Get<ManufacturePanelView>().Sheet!.Id));

@@ -125,6 +125,8 @@ public sealed class ProductManufacturerTests
         public override int AnalyticsItemNumber => 3;
         public override Vector3 ViewCameraPosition => default;
         public override bool LacksMaterial => false;
+
+        public override bool HasNoStock => false;
         public override double IncomeWithoutSpeedMod => 0;
         public override double IncomePerMinuteWithoutSpeedMod => 0;
         public override float ManufactureTimeWithoutSpeedMod => 0;

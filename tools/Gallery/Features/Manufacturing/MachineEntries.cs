@@ -40,7 +40,11 @@ internal static class MachineEntries
             "manager needed" => oven with
             {
                 Type = ManufacturingType.Slicing,
-                Figures = figures with { Grade = 1, Optimization = new(49, 25, 50, 9e9) { Demand = demand } },
+                Figures = figures with
+                {
+                    Grade = 1, Optimization = new(49, 25, 50, 9e9) { Demand = demand },
+                    Holdup = new(SupplyStep.Of(TransportType.BoxesDepotToTankTransport), HoldupKind.AtItsBest),
+                },
             },
             "top" => oven with
             {

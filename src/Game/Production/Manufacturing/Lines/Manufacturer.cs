@@ -30,7 +30,9 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
 
     public override Vector3 ViewCameraPosition => view.CameraPosition;
 
-    public override bool LacksMaterial => CurrentState == MachineState.IdleState && HasRoom && !HasProductInProgress && !HasRawMaterial;
+    public override bool LacksMaterial => CurrentState == MachineState.IdleState && !HasProductInProgress && HasNoStock;
+
+    public override bool HasNoStock => HasRoom && !HasRawMaterial;
 
     public override float ManufactureTimeWithoutSpeedMod => _isInTutorial ? TutorialSeconds : Shorten(RowSeconds(OptimizationLevel), speed: 1);
 

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// What the open sheet says about its machine's supplies. News is believed once it has lasted: a machine that lives from hand to mouth works
 /// between two waits, and a button that came and went would be missed.
 /// </summary>
-internal sealed class HoldupWatch(SupplyChain supplies)
+internal sealed class HoldupWatch(SupplyChain supplies, ITutorialBehaviour tutorial)
 {
     /// <summary>Seconds for which another step must be the one that is too slow.</summary>
     private const float Patience = 2;
@@ -22,7 +22,7 @@ internal sealed class HoldupWatch(SupplyChain supplies)
     /// <summary>Looks at a machine afresh; null for one that is not built.</summary>
     public void Begin(IProductManufacturer? machine, ManufacturingType type)
     {
-        (_machine, _type, _lasted) = (machine, type, 0);
+        (_machine, _type, _lasted, Current) = (machine, type, 0, null);
         Current = _news = Look();
     }
 
@@ -37,8 +37,11 @@ internal sealed class HoldupWatch(SupplyChain supplies)
         return true;
     }
 
-    private Holdup? Look() => _machine is null ? null : supplies.HoldupOf(_machine, _type);
+    /// <summary>A lesson has its own next step, and lets nobody go elsewhere. Who is at his last piece will soon wait again.</summary>
+    private Holdup? Look() => _machine is null || tutorial.IsShowingTutorial ? null
+        : supplies.HoldupOf(_machine, _type) ?? (_machine.HasNoStock ? Current : null);
 
-    /// <summary>It has enough once it goes on with the next piece at once.</summary>
-    private float TimeToBelieve(Holdup? news) => news is null ? _machine!.ManufactureTime(_machine.OptimizationLevel) + Patience : Patience;
+    /// <summary>A machine has enough once it has had something ready for longer than one piece takes.</summary>
+    private float TimeToBelieve(Holdup? news) =>
+        Patience + (news is null && !tutorial.IsShowingTutorial ? _machine!.ManufactureTime(_machine.OptimizationLevel) : 0);
 }

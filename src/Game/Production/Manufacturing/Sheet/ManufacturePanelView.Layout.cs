@@ -29,11 +29,11 @@ public sealed partial class ManufacturePanelView : ILayout
         _makesIcon = _recipe.Icon("produce/panel", 56);
         _descriptionText = _recipe.Heading(size: TextSize.Body, align: TextAlign.Middle).Fill();
 
-        _remedyButton = facts.PlateButton("card/yellow.small", out var remedy).Sized(height: 84).Fill().Named("remedy").Hidden();
-        remedy.AsRow(Gap.Tight, new Padding(Gap.Tight, Gap.Tight, 0, Gap.Tight), TextAlign.Middle);
-        _remedyIcon = remedy.Icon("people/worker.orange", 60);
-        _remedyText = remedy.Heading(size: TextSize.Body, align: TextAlign.Left).Fill();
-        remedy.Icon("sign/next", 36);
+        _holdupButton = facts.PlateButton("card/yellow.small", out var holdup).Sized(height: 84).Fill().Named("remedy").Hidden();
+        holdup.AsRow(Gap.Tight, new Padding(Gap.Tight, Gap.Tight, 0, Gap.Tight), TextAlign.Middle);
+        _stepIcon = holdup.Icon("people/worker.orange", 60);
+        _holdupText = holdup.Heading(size: TextSize.Body, align: TextAlign.Left).Fill();
+        _remedyArrow = holdup.Icon("sign/next", 36);
     }
 
     private void BuildOffer(Area body)

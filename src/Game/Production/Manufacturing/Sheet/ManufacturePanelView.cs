@@ -8,10 +8,10 @@ public sealed partial class ManufacturePanelView : BuildingCard
 {
     private WindowFrame _frame = null!;
     private Area _income = null!;
-    private Image _buildingIcon = null!, _coin = null!, _takesIcon = null!, _makesIcon = null!, _remedyIcon = null!;
-    private TextLabel _incomeText = null!, _incomeUnit = null!, _descriptionText = null!, _remedyText = null!;
+    private Image _buildingIcon = null!, _coin = null!, _takesIcon = null!, _makesIcon = null!, _stepIcon = null!, _remedyArrow = null!;
+    private TextLabel _incomeText = null!, _incomeUnit = null!, _descriptionText = null!, _holdupText = null!;
     private Area _recipe = null!;
-    private Button _remedyButton = null!;
+    private Button _holdupButton = null!;
     private TimerTag _productionSpeed = null!;
 
     private Area _buyBuildingPlate = null!;
@@ -46,7 +46,7 @@ public sealed partial class ManufacturePanelView : BuildingCard
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
-        _remedyButton.Clicked.Add(() => StepVisited.Raise(Sheet!.Figures!.Holdup!.Value.Step));
+        _holdupButton.Clicked.Add(() => StepVisited.Raise(Sheet!.Figures!.Holdup!.Value.Step));
         _mainManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
         _vipManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
     }
@@ -91,22 +91,24 @@ public sealed partial class ManufacturePanelView : BuildingCard
         ShowWork(sheet.Type, figures?.Holdup);
     }
 
-    /// <summary>What it makes of what; or who ought to bring what it lacks, as a way there.</summary>
+    /// <summary>What it makes of what; or who ought to bring what it lacks, which leads there if the player can do something about it.</summary>
     private void ShowWork(ManufacturingType type, Holdup? holdup)
     {
         var (takes, makes, work) = MachineTexts.RecipeOf(type);
-        ShowIcon(_takesIcon, holdup?.Step.Icon ?? takes);
-        ShowIcon(_makesIcon, holdup is null ? makes : takes);
-        _descriptionText.Say(holdup?.News ?? work);
+        ShowIcon(_takesIcon, takes);
+        ShowIcon(_makesIcon, makes);
+        _descriptionText.Say(work);
+        _recipe.Object.SetActive(holdup is null);
+        _holdupButton.Object.SetActive(holdup is not null);
         _incomeUnit.Say(holdup is null ? "income.builds" : "income.most.builds");
         _coin.SetGrayscale(holdup is not null);
+        if (holdup is not { } wait) return;
 
-        bool hasRemedy = holdup is { HasRemedy: true };
-        _recipe.Object.SetActive(!hasRemedy);
-        _remedyButton.Object.SetActive(hasRemedy);
-        if (!hasRemedy) return;
-        _remedyText.Say(holdup!.Value.News);
-        ShowIcon(_remedyIcon, holdup.Value.Step.Icon);
+        ShowIcon(_stepIcon, wait.Step.Icon);
+        _holdupText.Say(wait.News);
+        _holdupButton.Interactable = wait.HasRemedy;
+        ShowIcon(_holdupButton.Face!, wait.HasRemedy ? "card/yellow.small" : "card/white.small");
+        _remedyArrow.Object.SetActive(wait.HasRemedy);
     }
 
     private void ShowOffer(MachineSheet sheet)

@@ -20,6 +20,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     [Inject] private IIncomeMod _incomeMod = null!;
     [Inject] private ISpeedMod _speedMod = null!;
     [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ITransportingWindow _transport = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ManufacturePanelView _manufactureWindow = null!;
@@ -57,7 +58,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
 
         var mods = EntryPoint.DirectInjectNow<ManufacturerModsPresenter>();
         _arrow = new MachineArrow(_location);
-        _holdup = new HoldupWatch(EntryPoint.DirectInjectNow<SupplyChain>());
+        _holdup = new HoldupWatch(EntryPoint.DirectInjectNow<SupplyChain>(), _tutorial);
         var sheet = _manufactureWindow;
         sheet.BuyButton.onClick.Add(() => Purchase(_selected.Type, _selected.Id));
         sheet.UpgradeButton.onClick.Add(() => SelectedKind.UpgradeManufacturer(_selected.Id));

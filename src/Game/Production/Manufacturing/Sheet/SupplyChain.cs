@@ -14,20 +14,23 @@ internal sealed class SupplyChain
     [Inject] private IGetTransportByType _fleets = null!;
 
     /// <summary>Null while the machine has what it needs.</summary>
-    public Holdup? HoldupOf(IProductManufacturer machine, ManufacturingType type) => !machine.LacksMaterial ? null : type switch
+    public Holdup? HoldupOf(IProductManufacturer machine, ManufacturingType type) => machine.LacksMaterial ? Before(machine, type) : null;
+
+    private Holdup Before(IProductManufacturer machine, ManufacturingType type) => type switch
     {
         ManufacturingType.Recycling => BeforeTanks(),
         ManufacturingType.Oven => BeforeOvens(),
         _ => At(_machines.GetManufactureController(type - 1).Manufacturer(machine.Id)!, type - 1),
     };
 
+    /// <summary>Who has nothing for his next piece is not slow himself, even if he is at work just now.</summary>
     private Holdup At(IProductManufacturer machine, ManufacturingType type) =>
-        HoldupOf(machine, type) ?? Slow(SupplyStep.Of(type, machine.Id), !machine.IsMaxOptimizationLevel);
+        machine.HasNoStock ? Before(machine, type) : Slow(SupplyStep.Of(type, machine.Id), !machine.IsMaxOptimizationLevel);
 
     private Holdup BeforeOvens() =>
         PiledUp(StockOf(_pit), TransportType.PitToOvenTransport)
         ?? PiledUp(StockOf(_capsules), TransportType.TankToPitTransport)
-        ?? At(_tanks.SyrupTanks.FirstOrDefault(static tank => tank.LacksMaterial) ?? _tanks.SyrupTanks[0], ManufacturingType.Recycling);
+        ?? At(_tanks.SyrupTanks.FirstOrDefault(static tank => tank.HasNoStock) ?? _tanks.SyrupTanks[0], ManufacturingType.Recycling);
 
     private Holdup BeforeTanks()
     {

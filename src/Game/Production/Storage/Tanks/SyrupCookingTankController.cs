@@ -49,7 +49,9 @@ public sealed class SyrupCookingTankController : ProductManufacturer
 
     public override Vector3 ViewCameraPosition => _tankView.CameraPosition;
 
-    public override bool LacksMaterial => !_cooking.IsRunning && !_hasProductInProgress && CountBoxesInTank == 0 && _capsuleStorage.IsSpaceAvailable;
+    public override bool LacksMaterial => !_cooking.IsRunning && !_hasProductInProgress && HasNoStock;
+
+    public override bool HasNoStock => CountBoxesInTank == 0 && _capsuleStorage.IsSpaceAvailable;
 
     public override float ManufactureTimeWithoutSpeedMod => _cookingTimeWithoutSpeedMod;
 
