@@ -85,7 +85,7 @@ public sealed partial class ParkBuildingView : Component
 
         _upgradeButton.Object.SetActive(post.UpgradeCost > 0);
         _upgradeButton.Interactable = card.CanUpgrade;
-        _upgradeButton.Text = Money.Of("sign/experience", $"{card.Experience}/{post.UpgradeCost}");
+        _upgradeButton.Text = Price.Counted("sign/experience", card.Experience, post.UpgradeCost);
         _attention.Object.SetActive(card.CanUpgrade);
         _tooltip.Object.SetActive(!card.CanUpgrade);
         _tooltip.Say(WayToExperience(post));

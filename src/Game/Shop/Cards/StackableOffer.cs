@@ -34,8 +34,10 @@ public abstract class StackableOffer : OfferTile
 
     public void SetCollectedAmount(int collected)
     {
+        bool wasHeld = CollectedAmount > 0;
         CollectedAmount = Math.Max(0, collected);
         bool isHeld = CollectedAmount > 0;
+        if (wasHeld && !isHeld) (BuyButton as HardMoneyButton)?.AskFirst();
         UseButton.Object.SetActive(isHeld || OnlyStackable);
         UseButton.Interactable = isHeld && IsOfUse;
         Prices.Object.SetActive(!isHeld && !OnlyStackable);
