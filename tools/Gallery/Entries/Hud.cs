@@ -47,8 +47,8 @@ internal static class Hud
         protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => _answer;
     }
 
-    /// <summary>Buttons that are locked, orders that are done or awaited, and the docks of other places.</summary>
-    [Entry("hud-states", "locked", "orders", "park")]
+    /// <summary>Buttons that are locked, orders that are done or awaited, the docks of other places, and what a resting mouse is told.</summary>
+    [Entry("hud-states", "locked", "orders", "park", "hint")]
     private static void ShowStates(Stage stage)
     {
         stage.ShowHud();
@@ -67,6 +67,10 @@ internal static class Hud
                 ViewHolder.GetView<ActivateWorkshopButton>()!.SetCompletedIconActive(true);
                 warehouse.SetTimerActive(true);
                 warehouse.UpdateTimerText(754);
+                break;
+            case "hint":
+                ViewHolder.GetView<ActivatePigBankPanelButton>()!.SetVisible(true);
+                ViewHolder.GetView<ActivatePigBankPanelButton>()!.Get<PartHint>()!.OnHover(true);
                 break;
             default:
                 ButtonWithLock[] locked = [ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!];

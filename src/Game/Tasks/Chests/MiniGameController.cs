@@ -112,7 +112,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     private void AddEntrances()
     {
         bool isMet = _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep);
-        _entrance = _hud.AddButton<ActivateMiniGameButton>(HudPlace.Right, "event/chests");
+        _entrance = _hud.AddButton<ActivateMiniGameButton>(HudPlace.Right, "event/chests").Hint("about.chest.hud", name: "miniGame.head");
         _entrance.Caption.Say("miniGame.hud");
         _entrance.SetButtonCallback(OpenMiniGame);
         _entrance.SetVisible(isMet);
