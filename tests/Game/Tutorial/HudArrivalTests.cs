@@ -12,7 +12,7 @@ public sealed class HudArrivalTests
     [
         nameof(ActivateShopWindowButton), nameof(ActivatePrestigeWindowButton), nameof(ActivateFactoryAdCampaignPanelButton),
         nameof(ActivateWarehousePanelButton), nameof(ActivatePigBankPanelButton), nameof(ActivateWorkshopButton), nameof(ActivateVipOffer),
-        nameof(GoToParkButton), nameof(ActivatePlayerOfficeInventory),
+        nameof(ActivatePlayerOfficeInventory), nameof(GoToParkButton),
     ];
 
     [Fact]

@@ -15,11 +15,12 @@ internal static class Arrival
         part.ScaleTo(1, Length).With(Ease.OutBack);
     }
 
-    /// <summary>It pops up in a light that fades.</summary>
+    /// <summary>It pops up before a light that fades.</summary>
     public static void Shine(this Component part)
     {
         part.Pose.PopUp();
         var light = part.AsArea().Glow();
+        light.Object.PlaceFirst();
         light.Object.SetActive(true);
         light.Object.Add(new CanvasGroup()).FadeTo(0, Afterglow).With(Ease.InQuad).OnEnd(light.Object.Destroy);
     }
