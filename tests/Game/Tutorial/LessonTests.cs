@@ -125,10 +125,12 @@ public sealed class LessonTests
     [InlineData(Prestige)]
     [InlineData(Workshop)]
     [InlineData(FullWarehouse)]
-    public void A_lesson_that_finds_nothing_to_point_at_ends_and_frees_its_windows(TutorialStep step)
+    public void A_lesson_begins_with_words_and_ends_and_frees_its_windows_when_it_finds_nothing_to_point_at(TutorialStep step)
     {
         using var game = new GameDriver(InTheMiddleOf(step, tier: 1));
 
+        game.Until(static () => Pupil.Awaited() is not null);
+        Assert.Equal(Pupil.Tutor, Pupil.Awaited());
         Finish(game, step);
 
         game.CloseWindows();
