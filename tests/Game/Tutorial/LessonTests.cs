@@ -160,6 +160,28 @@ public sealed class LessonTests
         Assert.Equal((2, true), (game.Get<IPrestige>().CurrentTier, LootboxesController.IsLootboxWindowActive));
     }
 
+    /// <summary>A tall window has no room beside its windows, and he bows down before them.</summary>
+    [Theory]
+    [InlineData(2560, 1080, true)]
+    [InlineData(1366, 768, true)]
+    [InlineData(1280, 960, true)]
+    [InlineData(1080, 1920, false)]
+    [InlineData(960, 1080, false)]
+    public void The_tutor_leaves_the_window_in_sight_of_which_he_speaks(int width, int height, bool isBeside)
+    {
+        using var game = new GameDriver(InTheMiddleOf(Prestige, tier: 1));
+        Screen.SetPixels(width, height);
+        while (game.Window is not PrestigeWindow) Pupil.Follow(game);
+        game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        game.Pass(.5);
+
+        var (bubble, frame) = (game.Get<TutorialCharacterView>().DialogueView.Rect, game.Window.Object.GetBelow<WindowFrame>()!.Rect);
+        var (corner, window) = (bubble.ToScreen(bubble.High), frame.ToScreen(frame.Low));
+        Assert.Equal(isBeside, corner.X < window.X);
+        Assert.True(isBeside || corner.Y < Screen.Height / 3);
+        Assert.True(bubble.ToScreen(bubble.Low).X >= 0);
+    }
+
     [Fact]
     public void A_full_warehouse_makes_the_player_take_a_sale()
     {
