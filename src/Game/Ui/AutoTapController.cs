@@ -3,8 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Presses a button again and again while a finger rests on it: faster with every press, and with every milestone that it buys. With what a
-/// task has asked for it stops, so that nobody spends more than he meant to; a new press goes on.
+/// Presses a button again and again while a finger rests on it: faster with every press, and with every milestone that it buys. So that
+/// nobody spends more than he meant to, it stops at a <see cref="HoldLimit"/> and with what a task has asked for; a new press goes on.
 /// </summary>
 public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 {
@@ -14,17 +14,19 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ITaskBehaviour _tasks = null!;
+    [Inject] private ISoftCurrency _money = null!;
 
     private BasicGameData.AutoTap _data = null!;
     private IntervalMod _intervalMod = null!;
     private AutoTapSoftMoneyButton? _currentButton;
+    private HoldLimit _limit;
     private int _tapCount, _currentMacroLevel;
 
     /// <summary>Seconds to the next press.</summary>
     private float _currentCd;
 
-    /// <summary>The last press has finished a task, and the finger is still there.</summary>
-    private bool _isTaskDone;
+    /// <summary>It buys no more until the finger is lifted.</summary>
+    private bool _hasStopped;
 
     static AutoTapController() => Host.AddReset(nameof(AutoTapController), static () => _x50Upgrade = false);
 
@@ -54,18 +56,25 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
             return;
         }
         IsTapping = true;
-        if (_isTaskDone) return;
+        if (_hasStopped) return;
         _currentCd -= Clock.Delta;
         if (_currentCd > 0) return;
         Take(button);
+        double money = _money.SoftCurrBalance;
+        if (_tapCount == 0) _limit = new HoldLimit(money, button.CurrentPrice);
+        else if (!_limit.Allows(button.CurrentPrice, money))
+        {
+            Stop(button, "more.UI", Money.CoinOf(SoftMoneyButton.CityEvent));
+            return;
+        }
         int open = CountOpenTasks();
         ButtonClick(button);
-        if (_isTaskDone = CountOpenTasks() < open) button.ShowTaskDone();
+        if (CountOpenTasks() < open) Stop(button, "Completed.tasks", "sign/tick");
     }
 
     public void OnPointerUp()
     {
-        IsTapping = _isTaskDone = false;
+        IsTapping = _hasStopped = false;
         _tapCount = 0;
         _currentMacroLevel = 0;
         _currentCd = _data.StartDelay;
@@ -78,6 +87,12 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
     {
         Journal.Milestone($"AutoTaper is now tapping: {(_x50Upgrade ? "x1" : "x50")}");
         _x50Upgrade = !_x50Upgrade;
+    }
+
+    private void Stop(AutoTapSoftMoneyButton button, Phrase reason, string icon)
+    {
+        _hasStopped = true;
+        button.SayWhyItStopped(reason, icon);
     }
 
     private int CountOpenTasks() => _tasks.GetAllTasks().Count(static task => task is { IsOpen: true });

@@ -62,6 +62,7 @@ public sealed partial class TooltipButton
     private void AddBubble(Area place, Corner pointAt, float width = Usual, Phrase name = default, Phrase use = default)
     {
         _tooltipContent = place;
+        (_pointAt, _fullWidth) = (pointAt, width);
         _tooltip = place.Tooltip("", width, pointAt, name, use).At(0, 0, from: pointAt);
         _tooltip.Object.Add(new Animator { Plan = Showing });
         place.Object.SetActive(false);

@@ -28,6 +28,12 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     [SceneData] private Area _tooltipContent = null!;
     [SceneData] private Sign _tooltip = null!;
 
+    /// <summary>The edge from which the bubble points at its part, where there is room for it.</summary>
+    [SceneData] private Corner _pointAt;
+
+    /// <summary>For words that don't fit into one line.</summary>
+    [SceneData] private float _fullWidth;
+
     /// <summary>Where the bubble points, once it has left this button for the window's frame.</summary>
     private Vector3? _spot;
 
@@ -124,13 +130,28 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>A bubble that would reach over an edge of the screen opens away from it.</summary>
     private void KeepOnScreen()
     {
-        const float Edge = 16;
+        const float Edge = 16, Margin = 48;
         var rect = _tooltip.Rect;
-        float middle = Rect.ScreenMiddle().X, half = rect.ToScreen(rect.High).X - rect.ToScreen((rect.Low + rect.High) / 2).X;
+        float longest = _tooltip.Object.GetAllBelow<TextLabel>().Max(static label => label.PreferredWidth);
+        _tooltip.Sized(width: Math.Min(_fullWidth, longest + Margin));
+        Hang(_pointAt);
+        UiLayout.Rebuild(rect);
+        if (rect.ToScreen(rect.Low).Y < Edge) Hang(Corner.Bottom);
+        else if (rect.ToScreen(rect.High).Y > Screen.Height - Edge) Hang(Corner.Top);
+
+        float middle = Rect.ScreenMiddle().X, half = rect.ToScreen(rect.High).X - rect.ScreenMiddle().X;
         float over = Math.Max(0, middle + half + Edge - Screen.Width) + Math.Min(0, middle - half - Edge);
         float aside = over * rect.Size.X / (2 * half);
-        rect.AnchoredPosition = new Vector2(-aside, 0);
+        rect.AnchoredPosition = rect.AnchoredPosition with { X = -aside };
         var point = _tooltip.Object.Children[0].Rect;
         point.AnchoredPosition = point.AnchoredPosition with { X = aside };
+    }
+
+    /// <summary>Puts the bubble below its part, or above it, as far away as it was built on the usual side.</summary>
+    private void Hang(Corner pointAt)
+    {
+        float toOtherSide = Rect.Low.Y + Rect.High.Y - 2 * Rect.ToLocal(_tooltipContent.Rect.Position).Y;
+        _tooltip.At(0, 0, from: pointAt).Rect.AnchoredPosition = new Vector2(0, pointAt == _pointAt ? 0 : toOtherSide);
+        Area.PointFrom(_tooltip, pointAt);
     }
 }

@@ -49,6 +49,16 @@ public sealed class WidgetTests : IDisposable
         var bubble = right.Object.GetBelow<Sign>()!.Rect;
         Assert.True(bubble.ToScreen(bubble.High).X <= Screen.Width);
 
+        var low = _area.Info(Phrase.Plain("Words below a button that lies at the foot of the screen")).At(0, 20, from: Corner.Bottom);
+        _host.Step();
+        right.SetActive(false);
+        low.SetActive(true);
+        _host.Step();
+        bubble = low.Object.GetBelow<Sign>()!.Rect;
+        Assert.True(bubble.ToScreen(bubble.Low).Y > low.Rect.ToScreen(low.Rect.High).Y);
+        low.SetActive(false);
+        right.SetActive(true);
+
         left.SetActive(true);
         Assert.Null(left.Object.GetBelow<Sign>());
         left.SetActive(true);

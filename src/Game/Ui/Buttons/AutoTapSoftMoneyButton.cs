@@ -12,7 +12,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     private static readonly Wait _seconds = Wait.Seconds(.04);
 
     private bool _isAutoTapable = true, _isAutoTaperDriven;
-    private Toast? _taskDone;
+    private Toast? _reason;
 
     /// <summary>The stage of upgrades that it buys now; a new one quickens the pace.</summary>
     public int MacroLevel { get; set; }
@@ -41,11 +41,11 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     /// <summary>A click that nobody made; the caller has asked <see cref="BaseMoneyButton.CanPress"/>.</summary>
     public void ImitateClick() => OnClickImpl();
 
-    /// <summary>Says why it buys no more, although the finger still rests on it.</summary>
-    public void ShowTaskDone()
+    /// <summary>It buys no more, although the finger still rests on it.</summary>
+    public void SayWhyItStopped(Phrase reason, string icon)
     {
-        _taskDone ??= Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, ToastWidth, from: Corner.Top);
-        _taskDone.Say("Completed.tasks");
+        _reason ??= Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, ToastWidth, from: Corner.Top);
+        _reason.Say(reason, icon: icon);
     }
 
     protected override void OnClickImpl()

@@ -11,13 +11,20 @@ public sealed partial class Area
     {
         var bubble = Fitted("tooltip").AsColumn(0, new Padding(26, 20, 20, 20)).Sized(width);
         bubble.Object.Add(new Image { Sprite = Theme.Sprite("tooltip") });
-        var point = bubble.Box("point").At(0, -20, 52, 24, pointAt);
-        point.Show("point", Theme.Sprite("tooltip/point")).At(0, 0, from: Corner.Middle).Turned(pointAt == Corner.Top ? 0 : 180);
+        bubble.Box("point").Sized(52, 24).Show("point", Theme.Sprite("tooltip/point"));
+        PointFrom(bubble, pointAt);
         if (!name.IsEmpty) bubble.Heading(name, TextSize.Medium);
         if (!use.IsEmpty) bubble.Text("tooltip", use, align: TextAlign.Left).Wrap = true;
         var label = bubble.Text("tooltip", text, align: TextAlign.Left);
         label.Wrap = true;
         return bubble.Object.Add(new Sign { Label = label });
+    }
+
+    /// <summary>Lets the point of a bubble stand out of its upper or its lower edge.</summary>
+    internal static void PointFrom(Component bubble, Corner edge)
+    {
+        var point = bubble.Object.Children[0].Get<Area>()!.At(0, -20, from: edge);
+        point.Object.Children[0].Get<Image>()!.At(0, 0, from: Corner.Middle).Turned(edge == Corner.Top ? 0 : 180);
     }
 
     public Toast Toast(Phrase text = default, string amount = "", string icon = "sign/tick")

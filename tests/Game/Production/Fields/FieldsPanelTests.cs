@@ -23,6 +23,29 @@ public sealed class FieldsPanelTests
     }
 
     [Fact]
+    public void Holding_hires_no_one_who_has_become_dear_but_a_new_press_does()
+    {
+        var noTasks = new StandIn<ITaskBehaviour>().Answer(tasks => tasks.GetAllTasks(), []);
+        using var game = new GameDriver(new GameSetup { Money = 4e4 }.Replace(noTasks));
+        Open(game, BerryGenerationTabType.Workers);
+        var (waterers, price) = (game.Get<IBrigadesController>().WateringManBrigades, game.Find($"{Panel}/hire waterers/buy"));
+        Assert.Contains("Price rises to <sprite name=\"currency/soft\"> 60", game.Texts($"{Panel}/hire waterers"));
+
+        game.Pass(1);
+        game.Host.Press(price);
+        game.Until(() => game.Texts($"{Panel}/hire waterers").Contains("More?"));
+        game.Purse.Money *= 100;
+        game.Pass(3);
+        game.Host.Release(TestHost.PointOf(price));
+        Assert.Equal(4, waterers.Count);
+        Assert.True(game.Purse.Money > 3.6e6);
+
+        game.Purse.Money = Farming.Running.WateringManBrigades.HirePrice * 8;
+        game.Hold($"{Panel}/hire waterers/buy", 3);
+        Assert.Equal(5, waterers.Count);
+    }
+
+    [Fact]
     public void The_headline_is_what_all_who_work_there_earn()
     {
         using var game = new GameDriver(new GameSetup { Money = 1e3 });
@@ -57,7 +80,7 @@ public sealed class FieldsPanelTests
     public void Who_runs_out_of_berries_is_told_what_helps(int ripe, int growing, bool isTold)
     {
         using var game = new GameDriver();
-        var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, 1, 80, 4, 12));
+        var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, 600, 1, 80, 4, 12));
         panel.Show(8, brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
         Assert.Equal(isTold, game.Texts($"{Panel}/stage").Contains("Many bushes are dry: more waterers help"));
     }
@@ -90,7 +113,7 @@ public sealed class FieldsPanelTests
         Assert.Equal("Common_Tree", Planted());
         Assert.Contains("Grows in 500 s", game.Texts($"{Panel}/field 1"));
         Click("field 1/tree", "Rare_Tree_1", "plant");
-        Assert.Equal("Base_Tree", Planted());
+        Assert.Equal("Common_Tree", Planted());
 
         var cards = panel.TreeChoice.Object.GetAllBelow<BushUIView>(inactiveToo: true)
             .Select(static card => card.Tree).ToLookup(static tree => tree.State);

@@ -49,7 +49,7 @@ public sealed class TransportWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_held_price_makes_a_fleet_better_until_the_money_is_gone()
+    public void A_held_price_makes_a_fleet_better_while_that_is_cheap()
     {
         Open();
         var (loaders, price) = (_game.Get<ISyrupTankStoragesLoader>(), Window[Tab.UpgradeTankLoader].BuyButton.Object);
@@ -58,7 +58,7 @@ public sealed class TransportWindowTests : IDisposable
         _game.Host.Release(Engine.TestHost.PointOf(price));
 
         Assert.True(loaders.Level > 5);
-        Assert.True(_game.Purse.Money < loaders.UpgradePrice);
+        Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 10, _game.Purse.Money / 4);
     }
 
     [Fact]

@@ -19,10 +19,10 @@ internal static class FieldsPanelSample
     {
         SoftMoneyButton.OnSoftCurrencyChanged(9e4);
         FieldState[] fields = [new(Trees[0], 31, 8, 42, 540, HasNewTree: true), new(Trees[1], 19, 13, 42, 500)];
-        if (state == "nobody") panel.Show(0, new(0, 15, 50, 1, 60, 0, 49), new(0, 15, 100, 1, 80, 0, 12), fields[..1], 1.5e4);
-        else if (state == "dry")
-            panel.Show(4513, new(6, 15, 6480, 4, 2.05e5, 708, 48.6f), new(1, 15, 100, 1, 80, 265, 12), [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
-        else panel.Show(8223, new(6, 15, 6480, 4, 2.05e5, 708, 48.6f), new(15, 15, 0, 20, null, 265, 6.5f), fields, 1.5e4);
+        var pickers = new BrigadeState(6, 15, 38900, 2.33e5, 4, 2.05e5, 708, 48.6f);
+        if (state == "nobody") panel.Show(0, new(0, 15, 40, 50, 1, 60, 4.9, 49), new(0, 15, 10, 60, 1, 80, 3.5, 12), fields[..1], 1.5e4);
+        else if (state == "dry") panel.Show(4513, pickers, new(1, 15, 60, 420, 1, 80, 265, 12), [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
+        else panel.Show(8223, pickers, new(15, 15, 0, null, 20, null, 265, 6.5f), fields, 1.5e4);
         panel.ShowTrees([.. Trees.Select(Card)], Phrase.Of("global.tooltip.field", 500, 52, 540, 60, 540, 52));
         foreach (var (id, field) in fields.Index())
             panel.Fields[id].ChooseBushMenuButton.Clicked.Add(() => panel.TreeChoice.Open(id, field.Tree, better: Trees[2]));

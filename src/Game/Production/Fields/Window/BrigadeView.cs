@@ -6,9 +6,11 @@ namespace Velmora.Game;
 /// <summary>The two cards of a brigade: who is hired, and how well they work.</summary>
 public sealed class BrigadeView
 {
+    private const string Bush = "<sprite=\"bush\" index=0>";
+
     private readonly string _kind, _timeKey;
     private readonly Bar _hired;
-    private readonly TextLabel _income, _time;
+    private readonly TextLabel _laterPrice, _income, _time;
 
     /// <param name="kind">"pickers" or "waterers"; pictures and texts are named after it.</param>
     /// <param name="timeKey">Tells the seconds for a bush.</param>
@@ -19,6 +21,8 @@ public sealed class BrigadeView
         Hire = FieldWorkerParametersView.Build(list, $"field/{kind}", tint, name, "hire.field", "all.hired.field").Named($"hire {kind}");
         Hire.Middle.Description($"about.{kind}.field");
         _hired = Hire.Foot.Bar(height: 58);
+        _laterPrice = Hire.Foot.Description(size: TextSize.Small, align: TextAlign.Middle);
+        _laterPrice.Wrap = false;
 
         Upgrade = FieldWorkerParametersView.Build(list, $"field/{kind}.trained", tint, $"train.{kind}.field", "train.field", "top.level.field")
             .Named($"train {kind}");
@@ -39,17 +43,22 @@ public sealed class BrigadeView
 
     public void Show(BrigadeState brigade)
     {
-        bool isHired = brigade.Count > 0;
+        bool isHired = brigade.Count > 0, isComplete = brigade.Count >= brigade.Limit;
         var level = Phrase.Of("lvl.under.icon.field", isHired ? brigade.Level : 0);
-        Hire.Show(level, brigade.Count < brigade.Limit ? brigade.HirePrice : null);
+        Hire.Show(level, isComplete ? null : brigade.HirePrice);
+        Hire.Gain.Say(isComplete ? default : Phrase.Plain("+{0}", Phrase.Of("income.pm.UI", $"{Format(60 / brigade.Seconds)} {Bush}")));
         _hired.Show((float)brigade.Count / brigade.Limit);
         _hired.Label.Say("number.workers.field", brigade.Count, brigade.Limit);
+        _laterPrice.Object.SetActive(brigade.LaterHirePrice is not null);
+        _laterPrice.Say("later.price.field", Money.Soft(brigade.LaterHirePrice ?? 0));
 
         Upgrade.Show(isHired ? level : default, brigade.UpgradePrice, isHired);
         _time.Say(isHired
-            ? Phrase.Plain("{0} / <sprite=\"bush\" index=0>", Phrase.Of(_timeKey, brigade.Seconds.ToString("0.#", CultureInfo.CurrentCulture)))
+            ? Phrase.Plain("{0} / {1}", Phrase.Of(_timeKey, Format(brigade.Seconds)), Bush)
             : "nobody.field");
         _income.Say(Phrase.Plain("{0} {1}", Phrase.Of("string.income.field"),
             isHired ? Phrase.Of("income.pm.UI", Money.Soft(brigade.Income)) : Phrase.Plain("—")));
     }
+
+    private static string Format(float value) => value.ToString("0.#", CultureInfo.CurrentCulture);
 }

@@ -13,6 +13,7 @@ public sealed partial class BushUIView : ILayout
         _card.Get<Image>()!.TakesHits = true;
         _button = _card.Object.Add(new Button());
         _card.Object.Add<ClickSound>();
+        _condition = TooltipButton.Over(_card.Get<Area>()!);
         _attentionSticker = _card.Badge().Hidden();
     }
 }

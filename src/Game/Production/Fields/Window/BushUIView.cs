@@ -10,6 +10,9 @@ public sealed partial class BushUIView : Component
     private Button _button = null!;
     private Sign _attentionSticker = null!;
 
+    /// <summary>Says why the tree cannot be planted.</summary>
+    private TooltipButton _condition = null!;
+
     public BushUIViewData Tree { get; private set; } = null!;
 
     public Listeners Clicked => _button.Clicked;
@@ -19,10 +22,12 @@ public sealed partial class BushUIView : Component
         Tree = tree;
         var known = tree.State == BushUIViewState.Hidden ? null : tree.Data;
         Object.Name = tree.Data?.TreeID ?? "place";
-        _card.Rarity = known is null ? Rarity.Unknown : tree.Rarity;
+        _card.Rarity = tree.State == BushUIViewState.Available ? tree.Rarity : Rarity.Unknown;
         _card.Portrait.Sprite = Get<Area>()!.Theme.Sprite(BerryGenerationTreesTab.IconOf(known));
+        if (known is not null) _card.Portrait.Colour = Colour.White;
         _card.Portrait.SetGrayscale(tree.State != BushUIViewState.Available);
         _card.Name.Say(known is null ? default : Phrase.Of($"name.{known.TreeID}"));
+        _condition.Say(tree.State == BushUIViewState.Available ? default : tree.Condition);
     }
 
     public void SetChosen(bool value) => _chosen.Object.SetActive(value);

@@ -14,6 +14,9 @@ public sealed partial class FieldWorkerParametersView : Component
 
     public bool IsBuyable => BuyButton.Object.ActiveSelf && BuyButton.CanPress;
 
+    /// <summary>What the purchase brings.</summary>
+    public TextLabel Gain { get; private set; } = null!;
+
     /// <summary>Below the heading, and beside the button: for what the card tells.</summary>
     public Area Middle { get; private set; } = null!;
 

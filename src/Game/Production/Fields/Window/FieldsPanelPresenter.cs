@@ -93,7 +93,7 @@ internal sealed class FieldsPanelPresenter
     }
 
     private static BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, double income) where T : FieldWorker => new(
-        brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice,
+        brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice, brigade.LaterHirePrice,
         brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, income, seconds);
 
     private FieldState StateOf(BerryFieldController field) => new(

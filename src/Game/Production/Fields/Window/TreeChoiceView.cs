@@ -13,7 +13,6 @@ public sealed partial class TreeChoiceView : Component
     private Area _list = null!, _grid = null!;
     private TextLabel _heading = null!, _explanation = null!;
     private TooltipButton _tooltipButton = null!;
-    private Phrase _help;
     private TreeParametersData _chosen = null!;
     private int _field;
 
@@ -24,7 +23,7 @@ public sealed partial class TreeChoiceView : Component
     /// <param name="help">How long the kinds of trees take.</param>
     public void Show(IReadOnlyList<BushUIViewData> trees, Phrase help)
     {
-        _help = help;
+        _tooltipButton.Say(help);
         var sorted = trees.Take(FirstSorted)
             .Concat(trees.Skip(FirstSorted).OrderBy(static tree => tree.State).ThenBy(static tree => tree.Rarity != Rarity.Rare));
         while (_bushUIViews.Count < trees.Count) AddCard();
@@ -40,7 +39,6 @@ public sealed partial class TreeChoiceView : Component
         Object.SetActive(true);
         _list.Rect.AnchoredPosition = Vector2.Zero;
         _heading.Say(Phrase.Fact(Phrase.Of("number.fields.field", field + 1), Phrase.Of("choose.trees.field")));
-        _tooltipButton.Say(_help);
         Choose(current);
     }
 
@@ -55,17 +53,11 @@ public sealed partial class TreeChoiceView : Component
     private void AddCard()
     {
         var card = _grid.Add<BushUIView>();
-        card.Clicked.Add(() => OnClick(card.Tree));
+        card.Clicked.Add(() =>
+        {
+            if (card.Tree.State == BushUIViewState.Available) Choose(card.Tree.Data!);
+        });
         _bushUIViews.Add(card);
-    }
-
-    /// <summary>A tree that cannot be planted says why, and the choice goes back to the first one.</summary>
-    private void OnClick(BushUIViewData tree)
-    {
-        bool isAvailable = tree.State == BushUIViewState.Available;
-        Choose(isAvailable ? tree.Data! : _bushUIViews[0].Tree.Data!);
-        _tooltipButton.Say(isAvailable ? _help : tree.Condition);
-        _tooltipButton.SetActive(!isAvailable);
     }
 
     private void Choose(TreeParametersData tree)

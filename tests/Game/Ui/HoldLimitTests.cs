@@ -1,0 +1,22 @@
+namespace Velmora.Game.Tests;
+
+public sealed class HoldLimitTests
+{
+    /// <summary>Prices begin at 1 and grow as those of machines, vehicles, training and hiring do.</summary>
+    [Theory]
+    [InlineData(1.07, 10, 4, .5)]
+    [InlineData(1.07, 30, 10, .5)]
+    [InlineData(1.07, 400, 40, .5)]
+    [InlineData(1.55, 700, 10, .25)]
+    [InlineData(1.85, 200, 5, .25)]
+    [InlineData(6, 10, 1, .25)]
+    [InlineData(6, 4000, 4, .25)]
+    public void Ten_cheap_levels_come_at_once_and_what_has_become_dear_waits_for_a_new_press(double growth, double money, int steps, double mostSpent)
+    {
+        var limit = new HoldLimit(money, 1);
+        var (left, price, bought) = (money - 1, growth, 1);
+        for (; limit.Allows(price, left); bought++) (left, price) = (left - price, price * growth);
+        Assert.Equal(steps, bought);
+        Assert.InRange(left / money, 1 - mostSpent, 1);
+    }
+}
