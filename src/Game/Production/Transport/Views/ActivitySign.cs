@@ -43,7 +43,7 @@ public sealed class ActivitySign : Component
         var bubble = area.Plate("hud/bubble").At(0, -30, from: Corner.Middle);
         bubble.Icon("menu/idletransport", 78).At(0, 0, from: Corner.Middle);
         bubble.Object.Add(new Animator { Plan = Breathing });
-        var words = area.Sticker("wake.equip", Tint.Green, TextSize.Large).At(0, 34, from: Corner.Middle);
+        var words = area.Sticker("wake.equip", Tint.Green, TextSize.Large).At(0, 44, from: Corner.Middle);
         gauge.Object.SetActive(false);
         bubble.Object.SetActive(false);
         words.Object.SetActive(false);
