@@ -76,7 +76,7 @@ internal static class Hud
                 ButtonWithLock[] locked = [ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!];
                 foreach (var button in locked)
                 {
-                    button.SetTooltipText("locked.hud", "prestige.name.3.prestige");
+                    button.SetTooltipText("finish.stage.workshop", "prestige.name.3.prestige");
                     button.SetInteractable(false);
                 }
                 ViewHolder.GetView<GoToParkButton>()!.Tooltip.SetActive(true);
