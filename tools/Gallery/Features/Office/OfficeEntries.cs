@@ -108,6 +108,7 @@ internal static class OfficeEntries
         listing.ToggleFilter(PlayerOfficeInventoryFilteringType.Set, hidden);
         var window = stage.Open<PlayerOfficeInventoryWindow>(typeof(PlayerOfficeModuleItemWindow));
         window.AddGetMoreButtonCallback(static () => { });
+        window.ShowWaitingChest(tab == PlayerOfficeInventoryWindowTab.Craft ? "3" : "");
         window.CurrentTab = tab;
         window.Show(listing);
     }
