@@ -30,7 +30,7 @@ public sealed class MoneyHint : Component, IHoverHandler
         _bubble.OnHover(true);
     }
 
-    private Phrase Words => Join(Money is TextLabel text ? UsesIn(text) : UseOf(((Image)Money).Sprite), Remark);
+    private Phrase Words => Phrase.Lines(Money is TextLabel text ? UsesIn(text) : UseOf(((Image)Money).Sprite), Remark);
 
     /// <summary>An icon may be that of another place.</summary>
     internal static Phrase UseOf(Sprite? icon) => icon?.Name.Split('@')[0] switch
@@ -55,10 +55,6 @@ public sealed class MoneyHint : Component, IHoverHandler
         Sprite[] known = [.. text.Pictures.Distinct().Where(static icon => !UseOf(icon).IsEmpty)];
         if (known.Length > 1) known = [.. known.Where(static icon => UseOf(icon) != Coins)];
         return known.Select(static icon => Phrase.Plain("{0} {1}", Game.Money.Icon(icon.Name), UseOf(icon)))
-            .Aggregate(default(Phrase), Join);
+            .Aggregate(default(Phrase), Phrase.Lines);
     }
-
-    /// <summary>In two lines, if there are two.</summary>
-    private static Phrase Join(Phrase first, Phrase second) =>
-        first.IsEmpty ? second : second.IsEmpty ? first : Phrase.Plain("{0}\n{1}", first, second);
 }
