@@ -126,10 +126,10 @@ public sealed class RewardedAdTests
     }
 
     [Fact]
-    public void A_mouse_that_rests_on_a_button_learns_what_a_coupon_is()
+    public void A_mouse_that_rests_on_a_button_learns_what_it_brings_and_what_a_coupon_is()
     {
         using var game = Start();
-        string hint = LocalizationController.Localize("description.coupons.shop");
+        string hint = "Income ×2 for 30min more\n" + LocalizationController.Localize("description.coupons.shop");
         game.Get<IAdSkipTickets>().AddTickets(1);
         InputFeed.Move(Sight.PointOf(game.Find(Adverts.Button)));
         game.Pass(.2);
