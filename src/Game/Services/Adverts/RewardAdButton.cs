@@ -30,6 +30,7 @@ public sealed partial class RewardAdButton : BaseButton
         private get;
         set
         {
+            if (value.Equals(field)) return; // a question in the bubble stays until it is read
             field = value;
             ShowFace();
         }
