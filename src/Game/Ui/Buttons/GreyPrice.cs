@@ -24,6 +24,6 @@ internal sealed class GreyPrice : Component, IPressHandler, IClickHandler
     {
         if (!_wasGrey || !IsGrey || !IsAboutMoney) return;
         _bubble ??= TooltipButton.Hint(Area.On(Object, Object.GetAbove<Area>()!.Theme), default, width: TooltipButton.Usual);
-        _bubble.SayOnce(MoneyWords.Join("few.UI", MoneyWords.WaysToPay(Written)));
+        _bubble.SayOnce(Phrase.Lines("few.UI", MoneyWords.WaysToPay(Written)));
     }
 }

@@ -31,5 +31,5 @@ public sealed class MoneyHint : Component, IHoverHandler
     }
 
     private Phrase Words =>
-        MoneyWords.Join(Money is TextLabel text ? MoneyWords.AboutAllIn(text) : MoneyWords.About(((Image)Money).Sprite), Remark);
+        Phrase.Lines(Money is TextLabel text ? MoneyWords.AboutAllIn(text) : MoneyWords.About(((Image)Money).Sprite), Remark);
 }

@@ -59,12 +59,8 @@ internal static class MoneyWords
         return InLines(price.Pictures.Distinct().Where(icon => missing.Length == 0 || missing.Contains(icon.Name.Split('@')[0])), SourceOf);
     }
 
-    /// <summary>In lines of their own, if there are several.</summary>
-    public static Phrase Join(Phrase first, Phrase second) =>
-        first.IsEmpty ? second : second.IsEmpty ? first : Phrase.Plain("{0}\n{1}", first, second);
-
     private static Phrase InLines(IEnumerable<Sprite> icons, Func<Sprite, Phrase> words) => icons.Where(icon => !words(icon).IsEmpty)
-        .Select(icon => Phrase.Plain("{0} {1}", Money.Icon(icon.Name), words(icon))).Aggregate(default(Phrase), Join);
+        .Select(icon => Phrase.Plain("{0} {1}", Money.Icon(icon.Name), words(icon))).Aggregate(default(Phrase), Phrase.Lines);
 
     private static string? NameOf(Sprite? icon) => icon?.Name.Split('@')[0];
 
