@@ -14,7 +14,7 @@ public abstract partial class ProductionWindowBase
         TransportTabToggle = tabs.Lead<ActivateTransportTabButton>(1);
         FieldsTabToggle = tabs.Lead<ActivateFieldsWindowButton>(2);
         _statisticsButton = area.SmallTile("menu/statistics", iconSize: 70, top: 12)
-            .At(30, 164, 104, 104).Object.Add(new ActivateStatisticsWindowButton());
+            .At(30, 164, 104, 104).Hint("head.statistics").Object.Add(new ActivateStatisticsWindowButton());
         var list = tabs.Page(tab).List();
         _scrollRect = list.Object.Parent!.Get<ScrollView>()!;
         tabs.Page(tab).SayWhileEmpty(list, tab == 0 ? "production/oven" : "transport/truck.full", tab == 0 ? "empty.machines" : "empty.transport");

@@ -54,6 +54,7 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
     [Inject] private IGetManager _managers = null!;
     [Inject] private ITrees _trees = null!;
     [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IParkCityTradePosts _tradePosts = null!;
 
     public LootLook Of(KeyValuePair<string, double> loot)
     {
@@ -64,18 +65,30 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
             LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount),
             LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
             LootKeys.ManagerCard => OfManager(id, amount),
-            LootKeys.Fragment => LootLook.OfFragment(id, amount) with { IsNew = _workshop.GetBlueprintFragmentCount(id) <= loot.Value },
+            LootKeys.Fragment => OfFragment(id, amount) with { IsNew = _workshop.GetBlueprintFragmentCount(id) <= loot.Value },
             LootKeys.TreeCard => LootLook.OfTree(id, _trees.GetTreeLook(id), amount),
             _ => LootLook.OfModule(modules[id.Replace("Recipe", "")], id, amount),
         };
     }
+
+    /// <summary>The first set of fragments opens a blueprint, and every other raises its level.</summary>
+    private LootLook OfFragment(string id, string amount) => LootLook.OfFragment(id, amount) with
+    {
+        Use = _workshop.GetBlueprintCondition(BlueprintFragment.BlueprintOf(id)).State == BlueprintState.FullOpened
+            ? "level.fragment.lootboxes" : "open.fragment.lootboxes",
+    };
 
     /// <summary>A box that was filled in another city holds people who are not here.</summary>
     private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager
         ? new(manager.IconID, manager.CardRarity.Look(), manager.NameID, amount)
         {
             Sort = LootLook.SortOf(manager.CardRarity.Look()), Level = LootLook.LevelOf(manager.Level),
-            Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)),
+            Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)), Use = UseOf(manager),
         }
         : new(ManagerIds.FaceOf(id), Rarity.Rare, ManagerIds.NameKeyOf(id), amount) { Sort = LootLook.SortOf(Rarity.Rare) };
+
+    /// <summary>The boxes of the park hold cards for trade posts, too, that the player is yet to open.</summary>
+    private Phrase UseOf(IManager manager) => manager is IParkManager park && !_tradePosts.IsParkTradePostBuilt(park.ManagerPrint)
+        ? Phrase.Of("awaits.post.managers", Phrase.Of(park.ManagerPrint + ".name"))
+        : ManagerWords.DutyOf(manager).Heading;
 }

@@ -12,8 +12,12 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
     private TabBar _tabs = null!;
     private PlayerOfficeItemView[] _slotViews = [];
     private Button _filterButton = null!, _sortOrderButton = null!, _getMoreButton = null!, _infoButton = null!, _infoPopup = null!;
+    private Button _chestButton = null!;
+    private Sign _chestBadge = null!;
     private Area _sortOrderDropdown = null!;
     private TextLabel _tabHint = null!;
+    private Sign _hiddenCount = null!;
+    private TooltipButton _filterHint = null!;
 
     /// <summary>By their orders.</summary>
     private Button[] _sortOrderButtons = [];
@@ -58,7 +62,18 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
     public void AddGetMoreButtonCallback(Action callback)
     {
         _getMoreButton.Clicked.Add(callback);
-        _getMoreButton.Object.SetActive(true);
+        _getMoreButton.Object.SetActive(!_chestButton.Object.ActiveSelf);
+    }
+
+    public void AddChestButtonCallback(Action callback) => _chestButton.Clicked.Add(callback);
+
+    /// <summary>The chest brings items for nothing: while a game waits there, the way to more items leads to it.</summary>
+    /// <param name="waiting">The number of tickets, or "!"; empty when nothing waits.</param>
+    public void ShowWaitingChest(string waiting)
+    {
+        _chestBadge.Text = waiting;
+        _chestButton.Object.SetActive(waiting.Length > 0);
+        _getMoreButton.Object.SetActive(waiting.Length == 0);
     }
 
     public void Show(InventoryListing listing)
@@ -69,6 +84,7 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
 
         bool showsModules = CurrentTab == PlayerOfficeInventoryWindowTab.Modules;
         _filterButton.Object.SetActive(showsModules);
+        ShowFilter(listing.HiddenCount);
         _sortOrderButton.Object.SetActive(showsModules);
         _sortOrderButton.Say(NameOf(listing.SortingOrder));
         _tabHint.Say(CurrentTab switch
@@ -80,6 +96,13 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
         foreach (var (order, button) in _sortOrderButtons.Index()) button.Look.Tint = order == (int)listing.SortingOrder ? Tint.Yellow : Tint.White;
 
         ShowCells([.. listing.CellsOf(CurrentTab)], LeastCells);
+    }
+
+    private void ShowFilter(int hidden)
+    {
+        _filterButton.Look.Tint = hidden > 0 ? Tint.Yellow : Tint.White;
+        _hiddenCount.Text = hidden > 0 ? $"−{hidden}" : "";
+        _filterHint.Say(hidden > 0 ? Phrase.Of("hidden.filter.office", hidden) : "head.filter.office");
     }
 
     private static Phrase NameOf(PlayerOfficeInventorySortingOrder order) => $"sort.{order}.office";
