@@ -38,6 +38,9 @@ public abstract class PanelBase : Component
     public bool IsAnimating => _animator is { Progress: < 1 };
     public bool Activated => Object.ActiveSelf;
 
+    /// <summary>On its way out, although it is still to be seen.</summary>
+    public bool IsClosing { get; private set; }
+
     /// <summary>The player could well have done without it: no other such window opens by itself for a while.</summary>
     public virtual bool IsInterruption => IsOffer;
 
@@ -67,6 +70,7 @@ public abstract class PanelBase : Component
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
         _panelHolder?.Dress(this);
+        IsClosing = false;
         Object.SetActive(true);
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
@@ -254,6 +258,7 @@ public abstract class PanelBase : Component
             CloseImplementation(_closeWithReplaced, _closeWithMute, skipIntersTrigger);
             return;
         }
+        IsClosing = true;
         _animator!.SetTrigger(AnimatorCloseTrigger);
         if (IsFullScreenWindow) ViewHolder.PopPanel(this);
     }

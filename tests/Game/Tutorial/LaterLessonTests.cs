@@ -138,16 +138,16 @@ public sealed class LaterLessonTests
         AssertOpens<DailyTaskWindow>(game, nameof(ActivateDailyPanelButton));
     }
 
-    /// <summary>A game that ends without a pause keeps the six modules as they were.</summary>
+    /// <summary>The tutor brings five. A game that ends without a pause keeps them with the player's six.</summary>
     [Theory]
     [MemberData(nameof(Troubles))]
-    public void Five_modules_are_fed_to_a_sixth(Trouble trouble)
+    public void Five_modules_of_the_tutor_are_fed_to_one_of_the_player(Trouble trouble)
     {
         using var game = BeforeUpgrade(Six);
 
         Attend(game, OfficeModulesUpgradeStep, trouble);
 
-        Assert.Equal(trouble >= Trouble.Killed ? (6, 1) : (1, 2),
+        Assert.Equal(trouble >= Trouble.Killed ? (11, 1) : (6, 2),
             (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
     }
@@ -165,7 +165,7 @@ public sealed class LaterLessonTests
 
         Attend(game, OfficeModulesUpgradeStep, Trouble.Minimised);
 
-        Assert.Equal(2, Assert.Single(game.OfficeThings.Modules).Level);
+        Assert.Equal([2, 1, 1, 1, 1, 1], game.OfficeThings.Modules.Select(static module => module.Level).OrderDescending());
     }
 
     [Fact]
@@ -177,24 +177,24 @@ public sealed class LaterLessonTests
         foreach (bool isPaused in (bool[])[false, true, true, false, false])
             ((IPause)game.Get<ITutorialBehaviour>()).Pause(isPaused, GamePauseReason.LeaveApp);
 
-        Assert.Equal((7, 1), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
+        Assert.Equal((12, 1), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
 
         game.Host.Hide();
         game.Kill();
-        Assert.Equal((2, 2), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
+        Assert.Equal((7, 2), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
     }
 
     [Theory]
     [InlineData("ActorGarden")]
     [InlineData(Core)]
     [InlineData(Core, "ActorGarden")]
-    public void The_upgrade_makes_do_with_the_modules_that_there_are(params string[] modules)
+    public void The_upgrade_takes_nothing_that_the_player_had(params string[] modules)
     {
         using var game = BeforeUpgrade(modules);
 
         Attend(game, OfficeModulesUpgradeStep, Trouble.Minimised);
 
-        Assert.Single(game.OfficeThings.Modules);
+        Assert.Equal(modules.Order(), game.OfficeThings.Modules.Select(static module => module.ID).Order());
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
     }
 

@@ -125,10 +125,12 @@ public sealed class LessonTests
     [InlineData(Prestige)]
     [InlineData(Workshop)]
     [InlineData(FullWarehouse)]
-    public void A_lesson_that_finds_nothing_to_point_at_ends_and_frees_its_windows(TutorialStep step)
+    public void A_lesson_begins_with_words_and_ends_and_frees_its_windows_when_it_finds_nothing_to_point_at(TutorialStep step)
     {
         using var game = new GameDriver(InTheMiddleOf(step, tier: 1));
 
+        game.Until(static () => Pupil.Awaited() is not null);
+        Assert.Equal(Pupil.Tutor, Pupil.Awaited());
         Finish(game, step);
 
         game.CloseWindows();
@@ -156,6 +158,28 @@ public sealed class LessonTests
         // The tutor has said what stays behind, so nothing asks again; the gift waits in the new factory.
         for (int frames = 0; frames < 3000 && !LootboxesController.IsLootboxWindowActive; frames++) Pupil.Follow(game);
         Assert.Equal((2, true), (game.Get<IPrestige>().CurrentTier, LootboxesController.IsLootboxWindowActive));
+    }
+
+    /// <summary>A tall window has no room beside its windows, and he bows down before them.</summary>
+    [Theory]
+    [InlineData(2560, 1080, true)]
+    [InlineData(1366, 768, true)]
+    [InlineData(1280, 960, true)]
+    [InlineData(1080, 1920, false)]
+    [InlineData(960, 1080, false)]
+    public void The_tutor_leaves_the_window_in_sight_of_which_he_speaks(int width, int height, bool isBeside)
+    {
+        using var game = new GameDriver(InTheMiddleOf(Prestige, tier: 1));
+        Screen.SetPixels(width, height);
+        while (game.Window is not PrestigeWindow) Pupil.Follow(game);
+        game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        game.Pass(.5);
+
+        var (bubble, frame) = (game.Get<TutorialCharacterView>().DialogueView.Rect, game.Window.Object.GetBelow<WindowFrame>()!.Rect);
+        var (corner, window) = (bubble.ToScreen(bubble.High), frame.ToScreen(frame.Low));
+        Assert.Equal(isBeside, corner.X < window.X);
+        Assert.True(isBeside || corner.Y < Screen.Height / 3);
+        Assert.True(bubble.ToScreen(bubble.Low).X >= 0);
     }
 
     [Fact]

@@ -5,13 +5,19 @@ namespace Velmora.Game;
 
 public sealed partial class TutorialCharacterView : ILayout
 {
-    /// <summary>He stands low, so that what he speaks of is seen above his bubble.</summary>
-    private const float StageWidth = 1080, FigureWidth = 600, FigureHeight = 760, BubbleFoot = 810, BubbleEdge = 58;
+    private const float StageWidth = 1080, FigureWidth = 600, FigureHeight = 760;
+
+    /// <summary>What dock and windows take of the screen's width, and the least room beside them that is enough for him.</summary>
+    private const float Middle = 1000, LeastRoom = 660;
 
     /// <summary>A share of the dimness behind windows: the town is still to be seen.</summary>
     private const float Dimness = .5f;
 
-    private static readonly Vector2 Stand = new(40, -10);
+    /// <summary>He stands low, so that what he speaks of is seen above his bubble.</summary>
+    private static readonly Stance Standing = new(new Vector2(40, -10), FigureHeight, Left: 58, Foot: 810, Right: 58);
+
+    /// <summary>Before a window that leaves him no room: only his head is seen, beside the bubble.</summary>
+    private static readonly Stance Crouching = new(new Vector2(-30, -200), 570, Left: 340, Foot: 36, Right: 36);
 
     /// <summary>They wait hidden, and so are drawn ahead of time: else he would be missing when he first shows one.</summary>
     private static readonly string[] OtherMoods = ["tutor/waves", "tutor/cheers", "tutor/worries"];
@@ -19,10 +25,28 @@ public sealed partial class TutorialCharacterView : ILayout
     public void Build(Area area)
     {
         _dim = area.Plate("window/dim").Inset().Hidden().Get<Image>()!;
-        _stage = area.Box("stage").At(0, 0, StageWidth, BubbleFoot, Corner.Bottom).Hidden();
-        _figure = _stage.Icon("tutor/explains", FigureHeight).At(Stand.X, Stand.Y, FigureWidth, from: Corner.BottomLeft);
+        _stage = area.Box("stage").Hidden();
+        _figure = _stage.Icon("tutor/explains", FigureHeight);
         foreach (string mood in OtherMoods) _stage.Icon(mood, FigureHeight).Hidden();
-        DialogueView = _stage.Add<TutorialDialogueView>().Across(BubbleEdge, BubbleFoot, BubbleEdge, from: Corner.Bottom);
+        DialogueView = _stage.Add<TutorialDialogueView>();
         _tapPanel = area.Add<TutorialTapPanel>().Hidden();
     }
+
+    /// <summary>Beside dock and windows, where he hides neither, if there is room. His bubble becomes narrower where a window needs it.</summary>
+    private void TakePlace()
+    {
+        _fitted = Rect.Size.X;
+        float room = (_fitted - Middle) / 2, lack = MathF.Max(0, StageWidth - room);
+        bool isBeside = room >= LeastRoom;
+        _stance = !isBeside && _isBeforeWindow ? Crouching : Standing;
+
+        _stage.At(isBeside ? lack - (Middle + StageWidth) / 2 : 0, 0, StageWidth, Standing.Foot, Corner.Bottom);
+        _figure.At(_stance.Place.X, _stance.Place.Y, _stance.Height * FigureWidth / FigureHeight, _stance.Height, Corner.BottomLeft);
+        DialogueView.Across(_stance.Left, _stance.Foot, _stance.Right + (isBeside && _isBeforeWindow ? lack : 0), from: Corner.Bottom);
+        DialogueView.PointAside(_stance == Crouching);
+    }
+
+    /// <param name="Place">That of the figure, from the lower left corner.</param>
+    /// <param name="Left">How far the bubble is from there; so are <paramref name="Foot"/> and <paramref name="Right"/>.</param>
+    private sealed record Stance(Vector2 Place, float Height, float Left, float Foot, float Right);
 }

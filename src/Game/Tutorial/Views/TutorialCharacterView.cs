@@ -27,6 +27,14 @@ public sealed partial class TutorialCharacterView : Component
     /// <summary>From 0 while he is away to 1.</summary>
     private float _presence;
 
+    /// <summary>A window was open when he came. What opens or closes while he speaks does not move him.</summary>
+    private bool _isBeforeWindow;
+
+    private Stance _stance = Standing;
+
+    /// <summary>The width of the screen in which he has taken his place.</summary>
+    private float _fitted;
+
     public TutorialDialogueView DialogueView { get; private set; } = null!;
 
     public bool TakesTaps => _firstGlance.IsOver;
@@ -35,6 +43,11 @@ public sealed partial class TutorialCharacterView : Component
     public void Appear(string picture)
     {
         _figure.Sprite = Sprites.Get(picture);
+        if (!_isWanted)
+        {
+            _isBeforeWindow = QuietMoment.IsPlayerBusy && ViewHolder.CurrentPanel is not { IsClosing: true };
+            TakePlace();
+        }
         _isUnnoticed = !_isWanted && QuietMoment.IsUnasked;
         _firstGlance.Begin(_isWanted ? NextGlance : FirstGlance.Length);
         _isWanted = true;
@@ -67,6 +80,7 @@ public sealed partial class TutorialCharacterView : Component
     protected override void OnFrame()
     {
         DialogueView.AsksForTap = TakesTaps;
+        if (_stage.Object.ActiveSelf && _fitted != Rect.Size.X) TakePlace();
         if (_presence == (_isWanted ? 1 : 0)) return;
         _presence = Math.Clamp(_presence + (_isWanted ? 1 : -1) * Clock.RealDelta / WalkTime, 0, 1);
         if (_presence == 1) _firstGlance.Begin();
@@ -89,7 +103,7 @@ public sealed partial class TutorialCharacterView : Component
         _stage.Object.SetActive(isSeen);
         _dim.Object.SetActive(isSeen);
         _dim.Colour = Colour.White.WithAlpha(_presence * Dimness);
-        _figure.Rect.AnchoredPosition = Stand - Vector2.UnitY * (FigureHeight * (1 - Ease.OutBack.At(_presence)));
+        _figure.Rect.AnchoredPosition = _stance.Place - Vector2.UnitY * (FigureHeight * (1 - Ease.OutBack.At(_presence)));
         DialogueView.Object.SetActive(_isWanted);
     }
 }

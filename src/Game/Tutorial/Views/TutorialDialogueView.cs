@@ -12,6 +12,7 @@ public sealed class TutorialDialogueView : Component, ILayout
     private TextLabel _text = null!;
     private CanvasGroup _request = null!;
     private Image[] _dots = [];
+    private Image _point = null!;
 
     /// <summary>The words below the line ask for a tap.</summary>
     public bool AsksForTap { set => _request.Alpha = value ? 1 : 0; }
@@ -19,7 +20,8 @@ public sealed class TutorialDialogueView : Component, ILayout
     public void Build(Area area)
     {
         area.AsColumn(Gap.Small, new Padding(52, 52, 64, 30)).FitHeight().Object.Add(new Image { Sprite = Sprites.Get("lesson/bubble") });
-        area.Icon("lesson/point", 120).At(330, -84, height: 100, from: Corner.BottomLeft);
+        _point = area.Icon("lesson/point", 120).Sized(height: 100);
+        PointAside(false);
         area.Sign("button/yellow", "button/yellow", "tutor.name", TextSize.Large, new Padding(Gap.Wide, Gap.Wide, 0, 10)).At(40, -44, height: 88);
         _text = area.Message(size: LineSize);
         _text.Align = TextAlign.Left;
@@ -27,6 +29,13 @@ public sealed class TutorialDialogueView : Component, ILayout
         var foot = area.Row(12);
         _request = foot.Description("tutor.continue").Fill().Object.Add<CanvasGroup>();
         _dots = [.. Enumerable.Range(0, MostDots).Select(_ => foot.Icon("lesson/dot", 28))];
+    }
+
+    /// <summary>He is beside the bubble instead of below it.</summary>
+    public void PointAside(bool value)
+    {
+        if (value) _point.At(-92, 110, from: Corner.BottomLeft).Turned(90);
+        else _point.At(330, -84, from: Corner.BottomLeft).Turned(0);
     }
 
     /// <param name="number">Of this line, from 1.</param>

@@ -1,8 +1,9 @@
+using Velmora.Engine;
 using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>The tutor in each of his moods, and the hand.</summary>
+/// <summary>The tutor in each of his moods, the hand, and his lines over open windows.</summary>
 internal static class TutorialEntries
 {
     private static readonly Dictionary<string, int> Lines = new() { ["explains"] = 19, ["waves"] = 15, ["cheers"] = 6, ["worries"] = 13 };
@@ -11,9 +12,26 @@ internal static class TutorialEntries
     private static void ShowLesson(Stage stage)
     {
         stage.ShowHud();
-        foreach (var canvas in TutorialCanvases.Build()) canvas.SetParent(stage.Root);
+        AddLessons(stage);
         if (Lines.TryGetValue(stage.View.State, out int line)) Speak(line, stage.View.State);
         else ViewHolder.GetView<TutorialIndicatorsView>()!.ShowTutorialHand(static () => ViewHolder.GetView<ActivateProductionWindowButton>()!.Rect);
+    }
+
+    [Entry("lesson", "fields", "prestige", "warehouse", "daily-tasks", "chests")]
+    private static void ShowLessonOverWindow(Stage stage)
+    {
+        string window = stage.View.State;
+        var under = new Stage(stage.View with { State = window == "daily-tasks" ? "new" : "" });
+        under.Root.SetParent(stage.Root);
+        Entry.Find(window).Build(under);
+        AddLessons(stage);
+        Speak(window switch { "fields" => 14, "prestige" => 27, "warehouse" => 48, "daily-tasks" => 81, _ => 87 }, "explains");
+        if (window == "chests") TutorialCanvases.SetOrder(overAll: true);
+    }
+
+    private static void AddLessons(Stage stage)
+    {
+        foreach (var canvas in TutorialCanvases.Build()) canvas.SetParent(stage.Root);
     }
 
     private static void Speak(int line, string mood)

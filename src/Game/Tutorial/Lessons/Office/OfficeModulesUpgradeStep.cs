@@ -1,9 +1,9 @@
 namespace Velmora.Game;
 
-/// <summary>A chest has given one fine module and five plain ones: the player feeds them to it.</summary>
+/// <summary>A chest has given one fine module and five others: the player feeds five like these to it, and keeps his own.</summary>
 internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
 {
-    private const string Core = "MayorWall", Source = "ModuleBigLootbox";
+    private const string Core = "MayorWall", Box = "ModuleBigLootbox";
 
     private static readonly string[] Materials = ["ArtistCharacter", "EngineerCharacter", "SurvivorFurniture", "ActorGarden", "CourierCharacter"];
 
@@ -23,7 +23,7 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     public override bool CanStart => Tutorial.GameData.IsMiniGameInTest && Office.IsInit
         && _miniGame.SessionCount >= Tutorial.GameData.Basic.MiniGame.ModuleUpgradeTutorialStepStartSessionCount;
 
-    protected override bool IsNeedless => Office.GetItemById(Core) is not { Level: 1 } || !Materials.Any(IsSpare);
+    protected override bool IsNeedless => Office.GetItemById(Core) is not { Level: 1 };
 
     /// <summary>The lesson never comes again, so a game that ends during a pause is saved as if it were over.</summary>
     public override void OnPause(bool state)
@@ -37,6 +37,7 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         _picked.Clear();
         _isSwapped = false;
+        if (!IsNeedless) CollectMaterials("tutor");
     }
 
     protected override IEnumerable<ICommand> CreateCommands() =>
@@ -47,10 +48,9 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
         Lock(_upgradeWindow),
         .. Materials.Select(PickOut),
         ClickOn(() => _upgradeWindow.UpgradeButton.Rect),
-        Do(Upgrade),
+        Do(() => _upgradeWindow.UpgradeButton.Clicked.Raise()),
     ];
 
-    /// <summary>What is missing is passed over.</summary>
     private ICommand PickOut(string id) => ClickOn(
         () => CellOf(id, _upgradeWindow)?.Rect,
         onClick: () =>
@@ -58,16 +58,17 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
             _picked.Add(id);
             Pick(id);
         },
-        until: () => _picked.Contains(id) || !(_isSwapped || IsSpare(id)));
+        until: () => _picked.Contains(id));
 
     private void Pick(string id)
     {
         if (CellOf(id, _upgradeWindow) is { } cell) Office.UpgradeModuleWindowItemTapHandler(cell.MappingIndex);
     }
 
-    private void Upgrade()
+    /// <summary>They come after what the player has of their kind, and so are the ones that the lesson uses up.</summary>
+    private void CollectMaterials(string source)
     {
-        if (_picked.Count > 0) _upgradeWindow.UpgradeButton.Clicked.Raise();
+        foreach (string id in Materials) Office.CollectPlayerOfficeModuleItem(source, id, 1);
     }
 
     private void Swap()
@@ -82,7 +83,7 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     {
         _isSwapped = false;
         Office.GetItemById(Core)!.ForceSetLevel(1);
-        foreach (string id in Materials) Office.CollectPlayerOfficeModuleItem(Source, id, 1);
+        CollectMaterials(Box);
         _picked.ForEach(Pick);
     }
 

@@ -15,6 +15,7 @@ internal sealed class OrdersClaimRewardTutorialStep : WarehouseStepBase
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         LookAtWarehouse(),
+        .. Talk(22),
         OpenWarehouse(),
         ClickOn(() => Window.OrderClaimButtonPosition),
         Do(Window.AcceptedOrders.CompletedSale.Claim),
