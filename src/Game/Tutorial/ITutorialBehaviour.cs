@@ -19,4 +19,11 @@ public interface ITutorialBehaviour
     /// <summary>The player has done what a lesson would have taught.</summary>
     /// <param name="track">Reports its beginning and its end, unless that has been done.</param>
     void ForceCompleteStep(TutorialStep step, bool track);
+
+    /// <summary>The player has shown that he needs none of these lessons any more.</summary>
+    void SpareLessons(params ReadOnlySpan<TutorialStep> steps)
+    {
+        foreach (var step in steps)
+            if (!IsTutorialStepCompleted(step)) ForceCompleteStep(step, track: true);
+    }
 }

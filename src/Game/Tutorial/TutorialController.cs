@@ -143,7 +143,6 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void StepCompletedCallback()
     {
         var step = CurrentStep;
-        AudioController.CallTrigger(AudioController.TutorStageCompletedTrigger);
         Log.EmptyTraceLog($"Completed {step}");
         _progress.SetFinished(step, true);
         _hud.ShowWhatIsEarned(atOnce: false);

@@ -76,6 +76,13 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         if (IsInTutorial) Tutorial.Proceed(typeof(ShowTutorialArrowInLocation));
     }
 
+    public void WakeByHand()
+    {
+        Tutorial.SpareLessons(TutorialStep.TruckCycle, TutorialStep.OrderLoader);
+        if (!Tutorial.IsShowingTutorial) Tutorial.SpareLessons(TutorialStep.TruckCycleSecond);
+        AwakeEntities();
+    }
+
     public void SendToSleep()
     {
         if (NeedsAwaking()) return;
