@@ -20,10 +20,9 @@ public interface ITutorialBehaviour
     /// <param name="track">Reports its beginning and its end, unless that has been done.</param>
     void ForceCompleteStep(TutorialStep step, bool track);
 
-    /// <summary>The player has shown that he needs none of these lessons any more.</summary>
-    void SpareLessons(params ReadOnlySpan<TutorialStep> steps)
+    /// <summary>The player has shown that he does not need this lesson any more.</summary>
+    void SpareLesson(TutorialStep step)
     {
-        foreach (var step in steps)
-            if (!IsTutorialStepCompleted(step)) ForceCompleteStep(step, track: true);
+        if (!IsTutorialStepCompleted(step)) ForceCompleteStep(step, track: true);
     }
 }

@@ -55,6 +55,7 @@ public sealed class TactTests
         game.Pass(1);
         trucks.SendToSleep();
         game.Until(() => tutorial.CurrentStep == TruckCycle);
+        game.Skip(60);
         FollowUntil(game, () => tutorial.CurrentStep == None);
         Assert.Equal([true, false, true], AboutSleepers.Select(tutorial.IsTutorialStepCompleted));
 

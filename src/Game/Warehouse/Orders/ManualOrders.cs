@@ -50,8 +50,8 @@ internal sealed class ManualOrders(
     /// <summary>Nothing happens when it is no longer on offer. Whoever takes his second sale knows how to make room.</summary>
     public void TakeSaleOrder(IOrder order, bool doubled)
     {
-        _tutorial.SpareLessons(TutorialStep.Orders);
-        if (_tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward)) _tutorial.SpareLessons(TutorialStep.FullWarehouse);
+        _tutorial.SpareLesson(TutorialStep.Orders);
+        if (_tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward)) _tutorial.SpareLesson(TutorialStep.FullWarehouse);
         if (order.State != OrderState.Created || !Offers.Contains(order)) return;
         if (doubled && order is SalesOrder sale) sale.DoubleReward();
         Offers = [];
@@ -71,7 +71,7 @@ internal sealed class ManualOrders(
     public void ClaimManualOrderReward()
     {
         if (Completed is not { } order) return;
-        _tutorial.SpareLessons(TutorialStep.OrdersClaimReward);
+        _tutorial.SpareLesson(TutorialStep.OrdersClaimReward);
         order.State = OrderState.RewardTaken;
         Finish();
         rewards.PayClaim(order);

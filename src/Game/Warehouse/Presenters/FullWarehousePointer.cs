@@ -1,9 +1,14 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Points at the warehouse while it is nearly full.</summary>
+/// <summary>Points at the warehouse while it is nearly full. Once it has been quite full for a while, a sign over it says so.</summary>
 internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock stock)
 {
     private const float Ahead = 100, FlightSeconds = .7f;
+
+    /// <summary>Seconds in which a loader may still make room.</summary>
+    private const double Patience = 10;
 
     [Inject] private PointerButton _pointer = null!;
     [Inject] private MainCameraView _eye = null!;
@@ -13,10 +18,17 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
+    private double? _fullSince;
+
+    private bool IsFull => stock.TotalCapacity - stock.CurrentLoadWeight < 1;
+
     public void Init() => _pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
 
     public void Tick()
     {
+        _fullSince = IsFull ? _fullSince ?? Clock.Time : null;
+        place.Full.SetActiveOptimize(Clock.Time - _fullSince >= Patience && !_tutorial.IsShowingTutorial);
+
         bool inFactory = _location.CurrentLocation == GameLocation.Factory;
         if (inFactory) _pointer.SwitchBehaviour<FactoryPointerBehaviour>();
         else _pointer.SwitchBehaviour<ParkPointerBehaviour>();

@@ -78,8 +78,9 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
 
     public void WakeByHand()
     {
-        Tutorial.SpareLessons(TutorialStep.TruckCycle, TutorialStep.OrderLoader);
-        if (!Tutorial.IsShowingTutorial) Tutorial.SpareLessons(TutorialStep.TruckCycleSecond);
+        Tutorial.SpareLesson(TutorialStep.TruckCycle);
+        Tutorial.SpareLesson(TutorialStep.OrderLoader);
+        if (!Tutorial.IsShowingTutorial) Tutorial.SpareLesson(TutorialStep.TruckCycleSecond);
         AwakeEntities();
     }
 

@@ -43,7 +43,7 @@ public sealed class ActivitySign : Component
         canvas.Rect.LocalPosition = new Vector3(0, height, 0);
         var area = Area.On(canvas, Theme.Factory);
         var gauge = area.Bar(height: 24).At(0, 0, 96, 24, from: Corner.Middle);
-        var reach = area.Box("reach").At(0, -50, 130, 150, Corner.Middle);
+        var reach = area.Box("reach").At(0, -80, 200, 220, Corner.Middle);
         var sleep = area.Box("sleep").At(0, -30, 0, 0, Corner.Middle);
         var bubble = sleep.Plate("hud/bubble").At(0, 0, from: Corner.Middle);
         bubble.Icon("menu/idletransport", 78).At(0, 0, from: Corner.Middle);
@@ -71,6 +71,6 @@ public sealed class ActivitySign : Component
     {
         bool isAwake = _activityIndicator.Object.ActiveSelf;
         if (isAwake || _sleepingFx.ActiveSelf) Pose.Angles = MainCameraView.Angles;
-        if (isAwake && _reach.Covers(Touches.Pointer)) ViewHolder.GetView<WorldHint>()?.Explain(_reach, "energy.hud");
+        if (isAwake && _reach.Covers(Touches.Pointer)) ViewHolder.GetView<WorldHint>()?.Explain(_activityIndicator.Rect, "energy.hud");
     }
 }

@@ -7,20 +7,21 @@ internal sealed class TruckCycleSecondTutorialStep : TruckCycleTutorialStep
     private const int Patience = 30;
 
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IdleTransportButton _button = null!;
 
     private int _ignored;
 
     public override TutorialStep StepType => TutorialStep.TruckCycleSecond;
 
-    public override bool CanStart => IsNeedless || _ignored >= Patience;
+    public override bool CanStart => IsNeedless || (Trucks.HasIdleAndInactiveEntities && _ignored >= Patience);
 
     public override void OnInjection()
     {
         base.OnInjection();
         _updates.Every(1, () =>
         {
-            if (!Trucks.HasIdleAndInactiveEntities) _ignored = 0;
+            if (!Trucks.HasIdleAndInactiveEntities || _tutorial.IsShowingTutorial) _ignored = 0;
             else if (!QuietMoment.IsPlayerBusy) _ignored++;
         });
     }
