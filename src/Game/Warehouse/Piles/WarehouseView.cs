@@ -11,8 +11,6 @@ public sealed class WarehouseView : Component
     /// <summary>Where the camera goes to show it.</summary>
     [field: SceneData] public Vector3 CameraPosition { get; private set; }
 
-    [field: SceneData] public FullSign Full { get; private set; } = null!;
-
     /// <summary>The piles stand side by side, the first in the east.</summary>
     public static void Build(SceneObject place)
     {
@@ -27,10 +25,7 @@ public sealed class WarehouseView : Component
             pile.Pose.LocalScale = new(Scale);
             piles[i] = pile.Add(new StorageStackView { _horizontalSize = 3, _rowsInLayer = 2, _itemsStart = new(-1.55f, 0, -3.1f) });
         }
-        place.Add(new WarehouseView
-        {
-            _storages = piles, CameraPosition = MainCameraView.Facing(place.Pose.Position), Full = FullSign.Build(place),
-        });
+        place.Add(new WarehouseView { _storages = piles, CameraPosition = MainCameraView.Facing(place.Pose.Position) });
     }
 
     public void UpdateView(int stack, IReadOnlyDictionary<ProductType, List<FinishedProduct>> content) => _storages[stack].UpdateView(content);
