@@ -5,7 +5,8 @@ namespace Velmora.Game;
 
 /// <summary>Points the hand at a widget, and waits for a click on it. When the widget does not show, the lesson goes on without the click.</summary>
 /// <param name="target">Asked for in every frame until there is one.</param>
-public abstract class HandCommand(Action executeCallback, TutorialIndicatorsView indicators, Func<UiRect?> target) : CommandBase(executeCallback), IClickCommand
+public abstract class HandCommand(Action executeCallback, TutorialIndicatorsView indicators, Func<UiRect?> target)
+    : CommandBase(executeCallback), IClickCommand
 {
     /// <summary>Seconds that a widget may be missing.</summary>
     private const float Patience = 2;
