@@ -39,7 +39,9 @@ public sealed class StackTests
         Assert.Equal((89, false), (place.Game.Get<ISuddenSale>().CurrentLoadPercent, place.Game.Sees(nameof(PointerButton))));
         place.Store(1, Slice, 1);
         Assert.Equal((90, true), (place.Game.Get<ISuddenSale>().CurrentLoadPercent, place.Game.Sees(nameof(PointerButton))));
+        Assert.False(place.Game.Sees("full.warehouse"));
         place.Store(1, Slice, 10);
+        Assert.True(place.Game.Sees("full.warehouse"));
         Assert.Equal((null, 40, 0f), (warehouse.GetStorageToAdd(), warehouse.TotalStoredItems, warehouse.TotalFreeSpace));
 
         place.HireManager();

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Points at the warehouse while it is nearly full.</summary>
+/// <summary>Points at the warehouse while it is nearly full, and says so when nothing more finds room.</summary>
 internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock stock)
 {
     private const float Ahead = 100, FlightSeconds = .7f;
@@ -20,6 +20,7 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
         bool inFactory = _location.CurrentLocation == GameLocation.Factory;
         if (inFactory) _pointer.SwitchBehaviour<FactoryPointerBehaviour>();
         else _pointer.SwitchBehaviour<ParkPointerBehaviour>();
+        _pointer.SaysFull = inFactory && stock.TotalCapacity - stock.CurrentLoadWeight < 1;
 
         if (inFactory && !_welcome.IsWindowActive && stock.CurrentLoadPercent >= WarehouseStock.NearlyFull)
             _pointer.Setup(_eye.Camera, _eye.Camera.Pose.Position + _eye.Camera.Pose.Forward * Ahead, place.Pose.Position);
