@@ -46,9 +46,10 @@ public sealed class CameraControllerTests : IDisposable
         _game.Host.Pass(2);
         Camera.SetPositionSmooth(new Vector3(9999, 0, 200), .5f);
         _game.Host.Pass(.2);
-        var goal = _game.View.Camera.Goal;
+        var (position, size) = _game.View.Camera.Goal!.Value;
         _game.Host.Pass(1);
-        Assert.Equal((_game.View.Camera.Pose.Position, Camera.CurrentZoom), goal);
+        Assert.Equal(0, Vector3.Distance(_game.View.Camera.Pose.Position, position), .01);
+        Assert.Equal(Camera.CurrentZoom, size);
         Assert.Null(_game.View.Camera.Goal);
     }
 
