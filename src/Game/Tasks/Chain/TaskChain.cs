@@ -11,6 +11,9 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
     /// <summary>The last task of the tier before.</summary>
     private int _lastOfEarlierTiers;
 
+    /// <summary>The player has seen these tasks, and what they pay.</summary>
+    private int[] _seen = [];
+
     /// <summary>The primary task first.</summary>
     public TaskEntity?[] Slots { get; } = new TaskEntity?[Places];
 
@@ -68,6 +71,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
     {
         _lastOfEarlierTiers = lastOfEarlierTiers;
         var places = Saved;
+        _seen = [.. places.OfType<TaskSavedValues>().Select(static place => place.TaskNumber)];
         foreach (var task in tasks)
         {
             _ahead[task.TaskNumber] = task;
@@ -166,8 +170,12 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         task.CheckCondition();
     }
 
-    /// <summary>It was about a factory that the player has given up, and waits until he has done what the new tier asks for.</summary>
-    private bool IsLeftBehind(TaskEntity task) => task is { IsOpen: true, EndsWithTier: true } && task.TaskNumber <= _lastOfEarlierTiers;
+    /// <summary>
+    /// It was about a factory that the player has given up, and waits until he has done what the new tier asks for. A manager who was promised
+    /// to him is not kept waiting: the new factory needs her as much.
+    /// </summary>
+    private bool IsLeftBehind(TaskEntity task) => task is { IsOpen: true, EndsWithTier: true } && task.TaskNumber <= _lastOfEarlierTiers
+        && !(task.BringsManager && _seen.Contains(task.TaskNumber));
 
     private static void AddOnce(List<int> numbers, int number)
     {
