@@ -18,6 +18,7 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
     private readonly Dictionary<Type, PointerBehaviour> _behaviours = [];
     private PointerBehaviour? _currentBehaviour;
     private Animator _animator = null!;
+    private Sign _news = null!;
 
     public Image ImagePrimary { get; private set; } = null!;
     public Image ImageSecondary { get; private set; } = null!;
@@ -37,6 +38,7 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         bubble.Object.Name = "pointer";
         ImagePrimary.TakesHits = true;
         ImageSecondary = bubble.Icon("warehouse/hall", 92).At(0, 0, from: Corner.Middle);
+        _news = Area.On(ImageSecondary.Object, area.Theme).Sticker("", textSize: TextSize.Medium).At(0, -54, from: Corner.Top);
         _animator = area.Object.Add(new Animator { Plan = Hop, Enabled = false });
         area.Object.SetActive(false);
     }
@@ -56,6 +58,9 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         _currentBehaviour = behaviour;
         behaviour.Setup(this);
     }
+
+    /// <summary>Tells what is the matter there; the icon alone when nothing is said.</summary>
+    public void Say(Phrase news) => _news.Say(news);
 
     /// <summary>Points from one place of the world to another.</summary>
     public void Setup(Camera camera, Vector3 origin, Vector3 target)

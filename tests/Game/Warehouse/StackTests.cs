@@ -47,6 +47,31 @@ public sealed class StackTests
     }
 
     [Fact]
+    public void That_it_is_full_is_told_in_the_town_and_over_other_windows_which_lead_there_and_back()
+    {
+        const string Warning = "CurrencyPanelView/full.hud.SnO", News = $"{nameof(PointerButton)}/full.SnO";
+        using var place = new Depository();
+        var game = place.Game;
+        foreach (int stack in (int[])[0, 1]) place.Store(stack, Panel, 10);
+        place.Store(2, Panel, 4);
+        game.Skip(10);
+        Assert.Equal((true, false), (game.Sees(nameof(PointerButton)), game.Sees(News)));
+
+        place.Store(2, Slice, 1);
+        game.Skip(10);
+        Assert.Equal((true, false), (game.Sees(News), game.Sees(Warning)));
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        game.Pass(1);
+        game.Click(Warning);
+        game.Pass(1);
+        Assert.IsType<WarehouseUiView>(game.Window);
+        Assert.False(game.Sees(Warning));
+        game.Window!.Close();
+        game.Pass(1);
+        Assert.IsType<PrestigeWindow>(game.Window);
+    }
+
+    [Fact]
     public void A_piece_is_in_exactly_one_place_in_every_frame()
     {
         using var place = new Depository();
