@@ -36,6 +36,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     private TutorialProgress _progress = null!;
     private TutorialHud _hud = null!;
+    private HudArrivals _arrivals = null!;
     private IStepBehavior? _currentStep;
     private bool _gameStarted, _startAttempt = true;
 
@@ -77,6 +78,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void AcquireDatabase(IDataBase db)
     {
         _progress = new TutorialProgress(db, _analytics);
+        _arrivals = new HudArrivals(db);
         SpareOlderPark(db);
     }
 
@@ -88,7 +90,9 @@ public sealed class TutorialController(Component coroutineStarter) :
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.Tutorial, OnSessionStart);
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
-        _hud.ShowWhatIsEarned(atOnce: true);
+        EntryPoint.Controllers.InjectImpl(_arrivals);
+        _hud.ShowWhatIsEarned();
+        _arrivals.HoldBack();
         KeepParkLessonsTogether();
         _cheats.RegisterTab(MakeCheatTab());
         ListenToPlayer();
@@ -97,7 +101,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public void Tick()
     {
-        _hud.Tick();
+        _arrivals.Tick();
         _currentStep?.Tick();
     }
 
@@ -146,7 +150,8 @@ public sealed class TutorialController(Component coroutineStarter) :
         AudioController.CallTrigger(AudioController.TutorStageCompletedTrigger);
         Log.EmptyTraceLog($"Completed {step}");
         _progress.SetFinished(step, true);
-        _hud.ShowWhatIsEarned(atOnce: false);
+        if (step == TutorialStep.HireBerryTruck && !IsTutorialStepCompleted(TutorialStep.Prestige)) _arrivals.BeginAnew();
+        _hud.ShowWhatIsEarned();
         _progress.ReportEnd(step);
         EndCurrentStep();
         AutoSaver.SaveSoon();

@@ -55,10 +55,7 @@ internal sealed class TutorialHud
         typeof(ActivateCrossPromoWindowButton),
     ];
 
-    /// <summary>Seconds between two things that come to the HUD after a lesson, so that the player can take in each.</summary>
-    private const double Pace = 20;
-
-    /// <summary>Each is shown once a lesson is over, in the cities that it belongs to; what matters first comes first.</summary>
+    /// <summary>Each is there for the player once a lesson is over, in the cities that it belongs to.</summary>
     private static readonly (Type View, TutorialStep After, Cities In)[] Earned =
     [
         (typeof(ActivateProductionWindowButton), TutorialStep.HireBerryTruck, Cities.All),
@@ -80,24 +77,9 @@ internal sealed class TutorialHud
     [Inject] private IParkCityState _park = null!;
     [Inject] private SideOffersPanel _sideOffers = null!;
     [Inject] private TutorialTapCanvasView _tapCanvas = null!;
-    [Inject] private TutorialIndicatorsView _hand = null!;
     [Inject] private TasksWindowView _tasks = null!;
 
-    private readonly List<SceneObject> _arriving = [];
-    private double _nextArrival;
-
     private enum Cities { All, Factory, Events }
-
-    /// <summary>Behind an open window nobody would see a thing come.</summary>
-    private bool IsInSight => !_tutorial.IsShowingTutorial && ViewHolder.CurrentPanel is null;
-
-    /// <summary>What a lesson points at comes at once.</summary>
-    public void Tick()
-    {
-        if (_arriving.Count == 0) return;
-        if (_hand.Missing is { } wanted && _arriving.Contains(wanted)) Bring(wanted);
-        else if (IsInSight && Clock.RealTime >= _nextArrival) Bring(_arriving[0]);
-    }
 
     public void SetUIBlocked(bool value)
     {
@@ -108,24 +90,14 @@ internal sealed class TutorialHud
         _tapCanvas.SetBlocking(value);
     }
 
-    /// <param name="atOnce">Otherwise what is new comes piece by piece.</param>
-    public void ShowWhatIsEarned(bool atOnce)
+    public void ShowWhatIsEarned()
     {
         var here = _cityEvents.InEventCity ? Cities.Events : Cities.Factory;
         foreach (var (type, after, cities) in Earned)
         {
-            if (ViewHolder.GetView(type)?.Object is not { } view) continue;
             bool isEarned = _tutorial.IsTutorialStepCompleted(after) && (cities == Cities.All || cities == here);
-            if (atOnce || !isEarned) view.SetActive(isEarned);
-            else if (!view.ActiveSelf && !_arriving.Contains(view)) _arriving.Add(view);
+            if (ViewHolder.GetView(type) is ActivateButtonBase button) button.SetVisible(isEarned);
+            else ViewHolder.GetView(type)?.Object.SetActive(isEarned);
         }
-    }
-
-    private void Bring(SceneObject part)
-    {
-        _arriving.Remove(part);
-        part.SetActive(true);
-        part.Pose.PopUp();
-        _nextArrival = Clock.RealTime + Pace;
     }
 }

@@ -37,17 +37,17 @@ public sealed partial class TooltipButton
     }
 
     /// <summary>Gives a part that has a use of its own a bubble above it, or below it, for a mouse that rests there.</summary>
-    internal static TooltipButton Hint(Area part, Phrase text, bool below = false, float width = Narrow)
+    internal static TooltipButton Hint(Area part, Phrase text, bool below = false, float width = Narrow, Phrase name = default)
     {
         var tooltip = new TooltipButton { _opensUnderMouse = true };
         var (edge, pointAt) = below ? (Corner.Bottom, Corner.Top) : (Corner.Top, Corner.Bottom);
-        tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: edge), pointAt, width);
+        tooltip.AddBubble(part.Box("bubble").At(0, -Gap.Large, height: 0, from: edge), pointAt, width, name);
         tooltip.Say(text);
         return part.Object.Add(tooltip);
     }
 
-    /// <summary>A lock that covers a tile of the HUD. Its bubble above it begins with the name of what is locked.</summary>
-    internal static TooltipButton Lock(HudTile tile, Phrase name)
+    /// <summary>A lock that covers a tile of the HUD. Its bubble above it begins with the name of what is locked, and what that is for.</summary>
+    internal static TooltipButton Lock(HudTile tile, Phrase name, Phrase use)
     {
         var cover = tile.Face.Box("lock").Inset();
         cover.Object.Add(new Image { TakesHits = true });
@@ -55,15 +55,15 @@ public sealed partial class TooltipButton
         cover.RaisedIcon("sign/lock", 72).At(0, 0, from: Corner.Middle);
         var tooltip = new TooltipButton { _actualButton = cover.Object.Add(new Button()), _opensUnderMouse = true };
         cover.Object.Add<ClickSound>();
-        tooltip.AddBubble(cover.Box("bubble").At(0, -Gap.Wide, height: 0, from: Corner.Top), Corner.Bottom, name: name);
+        tooltip.AddBubble(cover.Box("bubble").At(0, -Gap.Wide, height: 0, from: Corner.Top), Corner.Bottom, name: name, use: use);
         return cover.Object.Add(tooltip);
     }
 
-    private void AddBubble(Area place, Corner pointAt, float width = Usual, Phrase name = default)
+    private void AddBubble(Area place, Corner pointAt, float width = Usual, Phrase name = default, Phrase use = default)
     {
         _tooltipContent = place;
         (_pointAt, _fullWidth) = (pointAt, width);
-        _tooltip = place.Tooltip("", width, pointAt, name).At(0, 0, from: pointAt);
+        _tooltip = place.Tooltip("", width, pointAt, name, use).At(0, 0, from: pointAt);
         _tooltip.Object.Add(new Animator { Plan = Showing });
         place.Object.SetActive(false);
     }

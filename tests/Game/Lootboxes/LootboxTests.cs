@@ -74,6 +74,17 @@ public sealed class LootboxTests
             .Select(static board => board.Shown!.Position));
     }
 
+    [Theory]
+    [InlineData("Print4.Manager", "Waits for the trade post “Donut shop”")]
+    [InlineData("syrup1.Manager", "In charge of Syrup tank 1")]
+    public void The_card_of_a_manager_tells_what_he_is_for(string id, string use)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 });
+        var box = new LootboxInstance("PMLootbox", LootboxesType.PMLootbox, [new(LootKeys.Of(LootKeys.ManagerCard, id), 1)]);
+        game.Get<ILootboxes>().Open(box, null, noAnim: false, closingMuted: false);
+        game.SkipUntil(() => game.Texts(Show).Contains(use), within: 10);
+    }
+
     [Fact]
     public void Kinds_of_loot_follow_their_chances_and_cards_of_equal_weight_come_evenly()
     {

@@ -186,7 +186,7 @@ public sealed class OfficeTests
         Assert.Equal(["CourierGarden"], Missed()); // for the set of the penguin; the dog likes any common garden
 
         game.Click($"{Upgrade}/CourierGarden");
-        Assert.Contains("Careful! Still needed for: Waddles", game.Texts(Upgrade));
+        Assert.Contains("Careful! A pet still needs it: Waddles", game.Texts(Upgrade));
         Assert.Equal(["ArtistGarden"], Missed());
         game.Click($"{Upgrade}/CourierGarden");
         game.Click($"{Upgrade}/EngineerCar");
@@ -195,7 +195,7 @@ public sealed class OfficeTests
 
         Give(game, "SurvivorCarRecipe");
         game.Pass(.1);
-        Assert.Contains("Careful! Still needed for: " + OfficeWords.Title(Office(game).Recipes[0]), game.Texts(Upgrade));
+        Assert.Contains("Careful! A recipe still needs it: " + OfficeWords.Title(Office(game).Recipes[0]), game.Texts(Upgrade));
 
         string[] Missed() =>
             [.. game.Get<PlayerOfficeModuleUpgradeWindow>().ItemViews.Where(static cell => cell.IsMarked).Select(static cell => cell.ID!).Order()];

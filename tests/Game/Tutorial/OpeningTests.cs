@@ -40,25 +40,6 @@ public sealed class OpeningTests : IDisposable
     }
 
     [Fact]
-    public void Things_come_to_the_HUD_one_by_one_and_only_while_it_can_be_seen()
-    {
-        while (!Tutorial.IsTutorialStepCompleted(UpgradeTank))
-        {
-            _game.SkipUntil(() => Tutorial.CurrentStep != None, within: 900);
-            Attend(static () => { });
-        }
-
-        Assert.NotNull(_game.Window);
-        _game.Skip(100);
-        _game.CloseWindows();
-        Assert.False(_game.Sees(nameof(ActivatePrestigeWindowButton)));
-
-        _game.SkipUntil(() => _game.Sees(nameof(ActivatePrestigeWindowButton)), within: 60);
-        _game.Skip(10);
-        Assert.False(_game.Sees(nameof(ActivateFactoryAdCampaignPanelButton)) || _game.Sees(nameof(ActivateShopWindowButton)));
-    }
-
-    [Fact]
     public void Wild_clicks_keys_and_a_changing_window_trap_nobody()
     {
         var chance = new Random(7);

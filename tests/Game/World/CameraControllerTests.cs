@@ -12,6 +12,17 @@ public sealed class CameraControllerTests : IDisposable
     private ICamera Camera => _game.Game.Camera;
 
     [Fact]
+    public void Whoever_arrives_sees_where_berries_grow_and_where_they_are_cooked()
+    {
+        var town = Scenes.Active.All<LocationView>().Single();
+        foreach (Component place in (Component[])[Scenes.Active.All<FieldsView>().Single().Fields[0], town.GetRecyclingTankView(0)])
+        {
+            var seen = _game.View.Camera.ToViewport(place.Pose.Position);
+            Assert.True(seen.X is > .3f and < .7f && seen.Y is > .25f and < .9f, $"{place.Object.Name} is at {seen}.");
+        }
+    }
+
+    [Fact]
     public void A_flight_takes_the_camera_from_the_finger_and_is_not_disturbed_by_another()
     {
         var (goal, finger) = (new Vector3(40, 0, 200), new Vector2(540, 960));

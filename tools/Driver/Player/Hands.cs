@@ -5,7 +5,7 @@ public sealed class Hands(AutoPlayer player)
 {
     private const double SecondsPerAct = 8;
 
-    /// <summary>A person passes up two adverts before he watches the third.</summary>
+    /// <summary>A person passes up two adverts before he watches the third. With which he begins is the luck of his seed.</summary>
     private const int AdvertsPerWatched = 3;
 
     /// <summary>Seconds after which a person looks at the same thing again.</summary>
@@ -13,7 +13,7 @@ public sealed class Hands(AutoPlayer player)
 
     private readonly Dictionary<string, double> _decidedUntil = [], _nextLooks = [];
     private readonly Random _whim = new(player.Manner.Seed);
-    private int _adverts;
+    private int _adverts = player.Manner.Seed;
     private double _lastAct = -SecondsPerAct;
 
     public bool AreFree => !player.Manner.HasPersonsHands || Rest >= SecondsPerAct;

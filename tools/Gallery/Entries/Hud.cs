@@ -47,8 +47,8 @@ internal static class Hud
         protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) => _answer;
     }
 
-    /// <summary>Buttons that are locked, orders that are done or awaited, and the docks of other places.</summary>
-    [Entry("hud-states", "locked", "orders", "park")]
+    /// <summary>Buttons that are locked, orders that are done or awaited, the docks of other places, and what a resting mouse is told.</summary>
+    [Entry("hud-states", "locked", "orders", "park", "hint")]
     private static void ShowStates(Stage stage)
     {
         stage.ShowHud();
@@ -68,11 +68,15 @@ internal static class Hud
                 warehouse.SetTimerActive(true);
                 warehouse.UpdateTimerText(754);
                 break;
+            case "hint":
+                ViewHolder.GetView<ActivatePigBankPanelButton>()!.SetVisible(true);
+                ViewHolder.GetView<ActivatePigBankPanelButton>()!.Get<PartHint>()!.OnHover(true);
+                break;
             default:
                 ButtonWithLock[] locked = [ViewHolder.GetView<ActivatePlayerOfficeInventory>()!, ViewHolder.GetView<GoToParkButton>()!];
                 foreach (var button in locked)
                 {
-                    button.SetTooltipText("locked.hud", "prestige.name.3.prestige");
+                    button.SetTooltipText("finish.stage.workshop", "prestige.name.3.prestige");
                     button.SetInteractable(false);
                 }
                 ViewHolder.GetView<GoToParkButton>()!.Tooltip.SetActive(true);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -6,6 +7,9 @@ namespace Velmora.Game;
 [Window]
 public sealed class NewTierWindow : PanelBase, ILayout
 {
+    /// <summary>Its own width, and that of a free side in which the factory can be seen.</summary>
+    private const float Width = 1036, LeastSide = 700;
+
     private PrestigePanelView _tier = null!;
     private Button _giftButton = null!;
 
@@ -13,10 +17,19 @@ public sealed class NewTierWindow : PanelBase, ILayout
     {
         area.Rays(0, 0, .12f);
         // As wide as the window in which the tier was built, so that its card looks the same.
-        var frame = area.Window("moved.prestige").WithoutCloseButton().At(0, 40, from: Corner.Middle).FitHeight();
+        var frame = area.Window("moved.prestige", Width).WithoutCloseButton().At(0, 40, from: Corner.Middle).FitHeight();
         var body = frame.Content.FitHeight().Column(Gap.Wide, new Padding(Gap.Large, Gap.Large, Gap.Wide, Gap.Wide));
         _tier = body.Add<PrestigePanelView>();
         _giftButton = body.Button("gift.prestige", Tint.Yellow, size: ButtonSize.Main).Named("gift");
+    }
+
+    /// <summary>The way of the camera after which a wide screen shows the factory on the left of this window, and not behind it.</summary>
+    public static Vector3 Aside(float zoom)
+    {
+        float side = (Screen.Width - Width) / 2;
+        if (side < LeastSide) return Vector3.Zero;
+        var right = Vector3.Transform(Vector3.UnitX, Turn.FromAngles(MainCameraView.Angles));
+        return right * (zoom * (Width + side) / Screen.Height);
     }
 
     public override void Initialize()

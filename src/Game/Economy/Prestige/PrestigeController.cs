@@ -15,6 +15,9 @@ public sealed class PrestigeController :
     /// <summary>Seconds after which the launch of a scene is over.</summary>
     private const float LaunchTime = 1;
 
+    /// <summary>Seconds in which the camera brings a new factory to the middle.</summary>
+    private const float ReturnSeconds = .7f;
+
     /// <summary>From this tier on, the player knows what medals are for.</summary>
     private const int MedalsKnownTier = 6;
 
@@ -35,6 +38,7 @@ public sealed class PrestigeController :
     [Inject] private IShopController _shop = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IWorkshop _workshop = null!;
+    [Inject] private ICamera _camera = null!;
     [Inject] private LocationView? _location = null;
     [Inject] private ActivatePrestigeWindowButton? _activateButton = null;
     [Inject] private ActivateButtonsHolder? _buttonsHolder = null;
@@ -253,8 +257,18 @@ public sealed class PrestigeController :
             continueCallback();
             return;
         }
+        var openGift = () => OpenGift(gift, continueCallback);
+        if (_newTierWindow is not null) openGift = LookAside() + openGift;
         // Nothing of it should be missed behind the loading screen.
-        _updates.On(static () => !Host.IsWorldCovered, () => Celebrate(() => OpenGift(gift, continueCallback)), once: true);
+        _updates.On(static () => !Host.IsWorldCovered, () => Celebrate(openGift), once: true);
+    }
+
+    /// <summary>The factory is seen beside the window that welcomes to it. What this returns brings it back to the middle.</summary>
+    private Action LookAside()
+    {
+        var middle = _camera.GetMovingObjectPosition();
+        _camera.SetPosition(middle + NewTierWindow.Aside(_camera.CurrentZoom));
+        return () => _camera.SetPositionSmooth(middle, ReturnSeconds);
     }
 
     private void Celebrate(Action openGift)

@@ -42,6 +42,8 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     /// <summary>Moves begun in the run of auto-play; 0 outside of one.</summary>
     private int _autoPlayMoves;
 
+    private bool _isAutoPlayOn;
+
     static DiceGameController() => Host.AddReset(nameof(DiceGameController), static () => IsGameActive = false);
 
     /// <summary>The player is in it.</summary>
@@ -55,6 +57,9 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
 
     /// <summary>From the first throw of a move, or of a run of them, to the car's last stop.</summary>
     public bool IsMoveInProgress { get; private set; }
+
+    /// <summary>The run of auto-play does not end with the present move.</summary>
+    private bool WillMoveAgain => _isAutoPlayOn && Saved.GameMovesAmount > 0 && !Saved.SuperGameActive;
 
     private DiceGameSnapshot Saved => _dbValue.Value;
     private EventGameDataCommon.DiceGameBasicGameData Rules => _gameData.DiceGameBasic;
@@ -151,11 +156,17 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         else _noMovesPopup.Activate();
     }
 
-    /// <summary>Move after move, until they run out or the super game is due.</summary>
+    /// <summary>Move after move, until they run out, the super game is due, or the player presses again.</summary>
     public void OnAutoPlay()
     {
+        if (WillMoveAgain)
+        {
+            _isAutoPlayOn = false;
+            RefreshButtons();
+            return;
+        }
         if (!IsGameActive || IsMoveInProgress || Saved.SuperGameActive || Saved.GameMovesAmount <= 0) return;
-        _autoPlayMoves = 1;
+        (_autoPlayMoves, _isAutoPlayOn) = (1, true);
         MakePaidMove();
     }
 
@@ -213,7 +224,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
 
     private void OnGameMoveEnd()
     {
-        if (_autoPlayMoves == 0 || Saved.GameMovesAmount <= 0 || Saved.SuperGameActive)
+        if (!WillMoveAgain)
         {
             ClaimRewards();
             return;
@@ -238,7 +249,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
 
     private DiceWinnings EndMove()
     {
-        (IsMoveInProgress, _autoPlayMoves) = (false, 0);
+        (IsMoveInProgress, _autoPlayMoves, _isAutoPlayOn) = (false, 0, false);
         RefreshButtons();
         return _payout.TakeWinnings();
     }
@@ -296,6 +307,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         {
             FreeRolls = (Saved.FreeRollCount, MaxFreeRollsCount),
             FreeRollEndTime = Saved.FreeRollCooldownEnd,
+            CanStopAutoPlay = WillMoveAgain,
         });
         ShowBalances();
         if (!IsMoveInProgress) ShowSuperGameCounter(Saved.SuperGameCounter);

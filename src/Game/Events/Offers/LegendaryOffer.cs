@@ -30,7 +30,8 @@ internal sealed class LegendaryOffer
     public void Init(EventGameDataCommon.LegendaryCardOffer settings)
     {
         _settings = settings;
-        _button = _hud.AddButton<ActivateLegendaryEventOfferButton>(HudPlace.Right, "offer/legendary");
+        _button = _hud.AddButton<ActivateLegendaryEventOfferButton>(HudPlace.Right, "offer/legendary")
+            .Hint("LegendaryCardOffer.desc", name: "LegendaryCardOffer.name");
         _button.SetButtonCallback(Open);
         _panel.Init(TryPurchaseLegendary);
         RefreshButton();

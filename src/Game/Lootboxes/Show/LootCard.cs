@@ -10,6 +10,9 @@ public sealed class LootCard : Component, ILayout
 
     public const double LeavingTime = .3;
 
+    /// <summary>Of the picture: usually, and above both a bar and a line of words.</summary>
+    private const float PictureHeight = 406, LowPictureHeight = 326;
+
     private const string Open = "Open", Close = "Close";
 
     private static readonly AnimatorPlan Motion = new AnimatorPlan()
@@ -17,7 +20,7 @@ public sealed class LootCard : Component, ILayout
             .ScaleY((0, .2), (.3, 1.12), (.5, 1)).ScaleX((0, .02), (.12, .2), (.3, 1.12), (.5, 1)))
         .State(Close, new Clip(Close, LeavingTime).With(Ease.InQuad).Y(0, 460).Scale(1, .12).Alpha(1, 1, 0));
 
-    private Area _frame = null!, _ground = null!;
+    private Area _frame = null!, _ground = null!, _words = null!;
     private Image _icon = null!;
     private TextLabel _name = null!, _use = null!;
     private Sign _sort = null!, _amount = null!, _level = null!;
@@ -29,16 +32,15 @@ public sealed class LootCard : Component, ILayout
         area.Sized(480, 690).Object.Add<CanvasGroup>();
         _frame = area.Solid("lootbox/card.rare").Inset();
         _frame.Get<Image>()!.TakesHits = false;
-        _ground = _frame.Plate("lootbox/ground.rare").Across(28, 28, 28, 406);
+        _ground = _frame.Plate("lootbox/ground.rare");
         _ground.Plate("lootbox/rays.card").Inset().Get<Image>()!.Colour = Colour.White.WithAlpha(.5f);
-        _icon = _ground.Icon("reward/unknown", 380).At(0, 0, from: Corner.Bottom);
-        _level = _frame.Sign("rarity/rare.level", "tag", default, TextSize.Heading, new Padding(30, 30, 0, 4))
-            .At(0, 398, height: 66, from: Corner.Top);
-        var words = _frame.Box("words").AsColumn(Gap.Tight).Inset(48, 466, 48, 60);
-        _name = words.Text("rarity/rare", default, TextSize.Title).Sized(height: 76);
-        _cards = words.Bar(tint: Tint.Blue, height: 62, textSize: TextSize.Heading);
+        _icon = _ground.Icon("reward/unknown", 380);
+        _level = _frame.Sign("rarity/rare.level", "tag", default, TextSize.Heading, new Padding(30, 30, 0, 4));
+        _words = _frame.Box("words").AsColumn(Gap.Tight);
+        _name = _words.Text("rarity/rare", default, TextSize.Title).Sized(height: 76);
+        _cards = _words.Bar(tint: Tint.Blue, height: 62, textSize: TextSize.Heading);
         _cards.Glides = false;
-        _use = words.Description(size: TextSize.Medium, align: TextAlign.Middle).Sized(height: 78);
+        _use = _words.Description(size: TextSize.Medium, align: TextAlign.Middle).Sized(height: 78);
         _sort = area.Sticker(default, Tint.Violet, TextSize.Large).At(-34, -22).Turned(-6);
         _amount = area.Sticker(default, Tint.Blue, TextSize.Title).At(-40, -34, from: Corner.TopRight).Turned(7);
         _animator = area.Object.Add(new Animator { Plan = Motion });
@@ -53,7 +55,7 @@ public sealed class LootCard : Component, ILayout
         _sort.Get<Image>()!.Sprite = loot.Rarity.Sticker();
         _name.Style = TextStyles.Find($"rarity/{rarity}");
         _icon.Sprite = _frame.Theme.Sprite(loot.Icon);
-        _icon.At(0, loot.Cards is null ? 28 : 0, from: Corner.Bottom).Rect.Size = new(loot.Cards is null ? 330 : 390);
+        Place(loot.Cards is not null && !loot.Use.IsEmpty ? LowPictureHeight : PictureHeight, isPerson: loot.Cards is not null);
         _icon.ShowFragment(loot.Fragment);
         _name.Say(loot.Name);
         _use.Say(loot.Use);
@@ -69,4 +71,13 @@ public sealed class LootCard : Component, ILayout
     }
 
     public void Leave() => _animator.Play(Close);
+
+    /// <summary>A person stands on the lower edge of the picture, a thing in its middle.</summary>
+    private void Place(float height, bool isPerson)
+    {
+        _ground.Across(28, 28, 28, height);
+        _icon.At(0, isPerson ? 0 : 28, from: Corner.Bottom).Rect.Size = new(height - (isPerson ? 16 : 76));
+        _level.At(0, height - 8, height: 66, from: Corner.Top);
+        _words.Inset(48, height + 60, 48, 60);
+    }
 }

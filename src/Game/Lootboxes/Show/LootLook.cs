@@ -54,6 +54,7 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
     [Inject] private IGetManager _managers = null!;
     [Inject] private ITrees _trees = null!;
     [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IParkCityTradePosts _tradePosts = null!;
 
     public LootLook Of(KeyValuePair<string, double> loot)
     {
@@ -75,7 +76,12 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
         ? new(manager.IconID, manager.CardRarity.Look(), manager.NameID, amount)
         {
             Sort = LootLook.SortOf(manager.CardRarity.Look()), Level = LootLook.LevelOf(manager.Level),
-            Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)),
+            Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)), Use = UseOf(manager),
         }
         : new(ManagerIds.FaceOf(id), Rarity.Rare, ManagerIds.NameKeyOf(id), amount) { Sort = LootLook.SortOf(Rarity.Rare) };
+
+    /// <summary>The boxes of the park hold cards for trade posts, too, that the player is yet to open.</summary>
+    private Phrase UseOf(IManager manager) => manager is IParkManager park && !_tradePosts.IsParkTradePostBuilt(park.ManagerPrint)
+        ? Phrase.Of("awaits.post.managers", Phrase.Of(park.ManagerPrint + ".name"))
+        : ManagerWords.DutyOf(manager).Heading;
 }

@@ -164,8 +164,12 @@ internal static class ManagerWords
         return new($"head.popup.sales{(int)manager.ManagerType}.managers", Van, effect.Icon, effect);
     }
 
-    private static ManagerDuty AtTradePost(IParkManager manager) => new("head.popup.managers.park", "sign/tradepost", "menu/park",
-        Main(manager, "currency/park", Phrase.Of("income.mod.managers.park", Phrase.Of(manager.ManagerPrint + ".name")), Times));
+    private static ManagerDuty AtTradePost(IParkManager manager)
+    {
+        var post = Phrase.Of(manager.ManagerPrint + ".name");
+        return new(Phrase.Fact("head.popup.managers.park", post), "sign/tradepost", "menu/park",
+            Main(manager, "currency/park", Phrase.Of("income.mod.managers.park", post), Times));
+    }
 
     private static ManagerDuty OfLegend(IVipManager manager)
     {

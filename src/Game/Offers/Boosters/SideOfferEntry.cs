@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// One place in the column of boosters. It pops up, tells for how long it will be there, and shrinks away; while its booster runs it counts
 /// down and takes no clicks.
 /// </summary>
-internal sealed class SideOfferEntry(Booster view, Phrase caption)
+internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
 {
     private const string Appear = "appear", Hide = "hide";
     private const int HideMilliseconds = 300;
@@ -17,6 +17,7 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption)
 
     private readonly Animator _animator = view.Object.Add(new Animator { Plan = Motion });
     private int? _shownSeconds;
+    private bool _isHeldBack;
 
     public Booster View => view;
 
@@ -24,9 +25,23 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption)
 
     public bool IsRunning { get; private set; }
 
+    Component IHudArrival.View => view;
+
+    bool IHudArrival.IsWanted => Enabled;
+
+    bool IHudArrival.IsHeldBack
+    {
+        set
+        {
+            _isHeldBack = value;
+            view.Object.SetActive(Enabled && !value);
+        }
+    }
+
     public void SetEnabled(bool value)
     {
         Enabled = value;
+        if (_isHeldBack) return;
         if (value) PopUp();
         else if (view.Object.ActiveInScene) ShrinkAway();
         else view.Object.SetActive(false);
@@ -61,6 +76,6 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption)
     {
         _animator.Play(Hide);
         await Host.Delay(HideMilliseconds, view);
-        view.Object.SetActive(Enabled);
+        view.Object.SetActive(Enabled && !_isHeldBack);
     }
 }

@@ -4,10 +4,16 @@ namespace Velmora.Game;
 
 public sealed partial class SideOffersPanel
 {
-    private static readonly (string Icon, Tint Tint)[] Looks =
+    /// <summary>With the name of each, where nothing below it says that, and what it is for.</summary>
+    private static readonly (string Icon, Tint Tint, Phrase Name, Phrase Use)[] Looks =
     [
-        ("booster/speed", Tint.Violet), ("produce/box", Tint.Green), ("booster/sale", Tint.Pink), ("booster/investor", Tint.Yellow),
-        ("offer/special", Tint.Violet), ("offer/campaign", Tint.Pink), ("offer/campaign", Tint.Yellow),
+        ("booster/speed", Tint.Violet, default, "about.speed.hud"),
+        ("produce/box", Tint.Green, default, "about.berries.hud"),
+        ("booster/sale", Tint.Pink, default, "about.sale.hud"),
+        ("booster/investor", Tint.Yellow, "head.investor", "about.investor.hud"),
+        ("offer/special", Tint.Violet, "specoffer.head", "about.special.hud"),
+        ("offer/campaign", Tint.Pink, "Reinforcement.Campaign.head", "Reinforcement.Campaign.desc"),
+        ("offer/campaign", Tint.Yellow, "Reinforcement.Campaign.head", "Reinforcement.Campaign.desc"),
     ];
 
     public void Build(Area area)
@@ -15,9 +21,12 @@ public sealed partial class SideOffersPanel
         area.Inset();
         foreach (var type in Enum.GetValues<SideOfferType>())
         {
-            var (icon, tint) = Looks[(int)type];
-            _entries.Add(new SideOfferEntry(area.Booster(icon, tint).Named($"{type}").Hidden(), CaptionOf(type)));
+            var (icon, tint, name, use) = Looks[(int)type];
+            _entries.Add(new SideOfferEntry(area.Booster(icon, tint).Hint(use, name).Named($"{type}").Hidden(), CaptionOf(type)));
         }
+        GetEntry(SideOfferType.SpeedUp).Hint("promise.speed.boost");
+        GetEntry(SideOfferType.AddBerries).Hint("promise.berry.boost");
+        GetEntry(SideOfferType.SuddenSale).Hint("promise.sale.boost");
         GetEntry(SideOfferType.Investor).Badge(); // he waits with money for as long as he is shown
     }
 

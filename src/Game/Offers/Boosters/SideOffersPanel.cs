@@ -12,6 +12,9 @@ public sealed partial class SideOffersPanel : Component, ILayout
     /// <summary>Those that run, the latest first.</summary>
     private readonly List<SideOfferEntry> _onTop = [];
 
+    /// <summary>The only one that stays for a day, so it can wait for its turn.</summary>
+    internal IHudArrival SpecialOffer => EntryOf(SideOfferType.SpecialOffer);
+
     public Booster GetEntry(SideOfferType type) => EntryOf(type).View;
 
     public void AddOnClickListener(SideOfferType type, Action listener) => GetEntry(type).Button.Clicked.Add(() =>

@@ -80,7 +80,7 @@ public sealed class CascadeOfferFamily : OfferFamily
     {
         _banner = Window.AddBanner<OfferBanner>().Named("cascade");
         _banner.SetBgButtonCallback(_window.Activate);
-        _button = _hud.AddButton<CascadeOfferActivateButton>(HudPlace.Offers, "offer/starter");
+        _button = _hud.AddButton<CascadeOfferActivateButton>(HudPlace.Offers, "offer/starter").Hint("cascade.desc");
         _button.SetButtonCallback(_window.Activate);
         _window.StepTaken.Add(Take);
         _window.SetOnOpenCallBack(Announce);

@@ -16,7 +16,6 @@ public sealed class VipClubOfferFamily : OfferFamily
     [Inject] private ICurrentLocation _location = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private ActivateButtonsHolder _hud = null!;
-    [Inject] private ActivateShopWindowButton _shopButton = null!;
     [Inject] private VipClubOfferWindow _window = null!;
 
     private DbValue<VipClubSaleSnapshot> _saved = null!;
@@ -60,7 +59,7 @@ public sealed class VipClubOfferFamily : OfferFamily
     public override void EverySecond()
     {
         RunSale();
-        _button.SetVisible(!_club.Purchased && _shopButton.Object.ActiveSelf);
+        _button.SetVisible(!_club.Purchased && _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck));
         if (_showsSale != IsSaleOn) Refresh();
         if (_showsSale) ShowTimeLeft();
         _writeState?.Invoke(StateText());
@@ -85,7 +84,8 @@ public sealed class VipClubOfferFamily : OfferFamily
         _window.SetOnOpenCallBack(() => TryAnnounce());
         _card = Shop.Register(OfferId, Window.AddBanner<VipClubShopOfferPanel>());
         _card.SetBgButtonCallback(_window.Activate);
-        _button = _hud.AddButton<ActivateVipOffer>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "offer/vip");
+        _button = _hud.AddButton<ActivateVipOffer>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "offer/vip")
+            .Hint("about.vip.hud", name: "vip.back.window");
         _button.SetButtonCallback(_window.Activate);
         _banners = Window.Object.GetAbove<Canvas>()!.Object.GetAllBelow<VipClubOfferBanner>(inactiveToo: true);
         foreach (var banner in _banners)

@@ -29,7 +29,8 @@ public sealed class CouponOfferFamily : OfferFamily
 
     public override void Start()
     {
-        _button = _hud.AddButton<ActivateCouponOfferPopup>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "ticket/advert");
+        _button = _hud.AddButton<ActivateCouponOfferPopup>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "ticket/advert")
+            .Hint("coupon.offer.desc");
         _button.SetButtonCallback(_popup.Activate);
         _popup.SetOnOpenCallBack(static () => AnnouncedOffers.Add(OfferId));
         _popup.SetOnCloseCallBack(OnPopupClosed);

@@ -63,7 +63,8 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
     {
         if (_cityEvents.InEventCity) return;
         AddCheats();
-        _button = _hud.AddButton<ActivateSpecialDeliveryButton>(HudPlace.Right, "offer/delivery");
+        _button = _hud.AddButton<ActivateSpecialDeliveryButton>(HudPlace.Right, "offer/delivery")
+            .Hint("cases.specialdelivery", name: "head.specialdelivery");
         _button.SetButtonCallback(_window.Activate);
         _button.SetVisible(_prestige.CurrentTier >= FirstTier);
         foreach (var offer in _cases)

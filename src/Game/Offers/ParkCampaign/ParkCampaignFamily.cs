@@ -34,7 +34,7 @@ public sealed class ParkCampaignFamily : OfferFamily
         _card.Show(LookOf(prizes));
         _card.SetOfferId(OfferId);
         _card.SetBgButtonCallback(_window.Activate);
-        _button = _hud.AddButton<ActivateParkCampaignOffer>(HudPlace.Offers, "offer/park");
+        _button = _hud.AddButton<ActivateParkCampaignOffer>(HudPlace.Offers, "offer/park").Hint("park.action.desc", name: "park.action.head");
         _button.Caption.Say("park.action.hud");
         _button.SetButtonCallback(_window.Activate);
         Sell(PurchaseAmountType.ParkAction, Buy, _ => IsOnSale);

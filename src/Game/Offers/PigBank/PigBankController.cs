@@ -95,7 +95,7 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
 
     private void LetFly(int count)
     {
-        if (count > 0 && _button.Object.ActiveSelf) _rewardEffects.FlyingMoney.EnableRewardEffect("hard", count, _button.Rect);
+        if (count > 0) _rewardEffects.FlyingMoney.EnableRewardEffect("hard", count, _button.Rect);
     }
 
     private void Show()

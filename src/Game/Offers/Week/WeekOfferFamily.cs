@@ -39,7 +39,7 @@ public sealed class WeekOfferFamily : OfferFamily
     public override void Start()
     {
         if (IsAllowed) _schedule = WeekOfferSchedule.Load();
-        _button = _hud.AddButton<ActivateWeekOfferButton>(HudPlace.Offers, "offer/week");
+        _button = _hud.AddButton<ActivateWeekOfferButton>(HudPlace.Offers, "offer/week").Hint("week.action.desc", name: "week.action.head");
         _button.SetButtonCallback(_popup.Activate);
         _popup.StepTaken.Add(Take);
         _popup.SetOnOpenCallBack(static () => AnnouncedOffers.Add(Ladder));

@@ -34,7 +34,8 @@ public sealed class WorkshopCampaignFamily : OfferFamily
     {
         _card = Window.AddBanner<OfferBanner>();
         _card.SetBgButtonCallback(_window.Activate);
-        _button = _hud.AddButton<ActivateWorkshopCampaignOffer>(HudPlace.Offers, "offer/workshop");
+        _button = _hud.AddButton<ActivateWorkshopCampaignOffer>(HudPlace.Offers, "offer/workshop")
+            .Hint("material.workshop.desc", name: "material.workshop.head");
         _button.SetButtonCallback(_window.Activate);
         _window.SetOnOpenCallBack(() => _tryShow = false);
         _window.SetOnCloseCallBack(() => AnnouncedOffers.Add(SmallOffer));

@@ -17,6 +17,6 @@ internal sealed class PickingHint(Area column)
         _hint.Object.SetActive(deprived is null);
         _warning.Object.SetActive(deprived is not null);
         _hint.Say(hint);
-        if (deprived is not null) _warning.Say("needed.office", deprived.Title());
+        if (deprived is not null) _warning.Say(deprived is PlayerOfficePetItem ? "needed.pet.office" : "needed.recipe.office", deprived.Title());
     }
 }

@@ -28,6 +28,8 @@ public sealed partial class PlayerOfficeInventoryWindow : ILayout
         _sortOrderButton = foot.Button(default, Tint.White, "line/down", ButtonSize.Small, iconSize: 36).Sized(SortWidth).Named("sort");
         _tabHint = foot.Description(size: TextSize.Small).Fill();
         _getMoreButton = foot.Button("more.office", Tint.Yellow, "reward/lootbox", ButtonSize.Small).Named("get more").Hidden();
+        _chestButton = foot.Button("more.office", Tint.Yellow, "ticket/minigame", ButtonSize.Small).Named("to chest").Hidden();
+        _chestBadge = _chestButton.Badge();
         _infoButton = foot.InfoButton();
 
         _sortOrderDropdown = content.CardColumn()

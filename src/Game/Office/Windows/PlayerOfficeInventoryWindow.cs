@@ -12,6 +12,8 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
     private TabBar _tabs = null!;
     private PlayerOfficeItemView[] _slotViews = [];
     private Button _filterButton = null!, _sortOrderButton = null!, _getMoreButton = null!, _infoButton = null!, _infoPopup = null!;
+    private Button _chestButton = null!;
+    private Sign _chestBadge = null!;
     private Area _sortOrderDropdown = null!;
     private TextLabel _tabHint = null!;
 
@@ -58,7 +60,18 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
     public void AddGetMoreButtonCallback(Action callback)
     {
         _getMoreButton.Clicked.Add(callback);
-        _getMoreButton.Object.SetActive(true);
+        _getMoreButton.Object.SetActive(!_chestButton.Object.ActiveSelf);
+    }
+
+    public void AddChestButtonCallback(Action callback) => _chestButton.Clicked.Add(callback);
+
+    /// <summary>The chest brings items for nothing: while a game waits there, the way to more items leads to it.</summary>
+    /// <param name="waiting">The number of tickets, or "!"; empty when nothing waits.</param>
+    public void ShowWaitingChest(string waiting)
+    {
+        _chestBadge.Text = waiting;
+        _chestButton.Object.SetActive(waiting.Length > 0);
+        _getMoreButton.Object.SetActive(waiting.Length == 0);
     }
 
     public void Show(InventoryListing listing)

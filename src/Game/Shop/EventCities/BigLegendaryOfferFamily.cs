@@ -21,7 +21,8 @@ public sealed class BigLegendaryOfferFamily : OfferFamily
 
     public override void Start()
     {
-        _button = _hud.AddButton<ActivateEventBigLegendaryOfferButton>(HudPlace.Left, "rarity/legendary.card");
+        _button = _hud.AddButton<ActivateEventBigLegendaryOfferButton>(HudPlace.Left, "rarity/legendary.card")
+            .Hint("LegendaryOfferBig.desc", name: "LegendaryOfferBig.name");
         _button.SetButtonCallback(_window.Activate);
         _button.SetEndTime(EndTime);
         _window.SetOnOpenCallBack(FillWindow);

@@ -26,6 +26,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     [Inject] private ActivateButtonsHolder _hud = null!;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ShopWindow _shop = null!;
+    [Inject] private PlayerOfficeInventoryWindow _officeWindow = null!;
 
     private readonly Listeners _onSessionEnd = new();
     private MiniGameDataContainer _data = null!;
@@ -34,6 +35,9 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     private MiniGameRoot _root = null!;
     private ActivateMiniGameButton _entrance = null!;
     private (int Set, int Result)? _testersRoll;
+
+    /// <summary>Leads the player back to where he came from, if that is more than the location.</summary>
+    private Action? _wayBack;
 
     /// <summary>The running game, or else the last.</summary>
     private ChestRound? _round;
@@ -66,7 +70,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         if (ViewHolder.GetView<LocationView>()?.GetMiniGameRoot() is not { } root) return;
 
         _layout = _hud.AddInItsPlace<MiniGameUILayout>();
-        _layout.Init(StartGameTickets, StartGameHard, CloseMiniGame);
+        _layout.Init(StartGameTickets, StartGameHard, Leave);
         _layout.SetHardPrices(HardPrice(isSimpleGame: true), HardPrice(isSimpleGame: false));
         _tickets.AddMiniGameTicketsCurrencyListener(_layout.OnTicketsChanged);
         _root = root;
@@ -89,6 +93,12 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     public void OpenMiniGame()
     {
+        _wayBack = null;
+        Enter();
+    }
+
+    private void Enter()
+    {
         if (_layout is null || IsGameActive) return;
         IsGameActive = true;
         while (ViewHolder.PopPanel() is { } window) window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
@@ -108,11 +118,17 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         ShowWaiting(_tickets.MiniGameTicketsBalance);
     }
 
+    private void Leave()
+    {
+        CloseMiniGame();
+        _wayBack?.Invoke();
+    }
+
     /// <summary>Both are shown by the lesson, and from then on.</summary>
     private void AddEntrances()
     {
         bool isMet = _tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep);
-        _entrance = _hud.AddButton<ActivateMiniGameButton>(HudPlace.Right, "event/chests");
+        _entrance = _hud.AddButton<ActivateMiniGameButton>(HudPlace.Right, "event/chests").Hint("about.chest.hud", name: "miniGame.head");
         _entrance.Caption.Say("miniGame.hud");
         _entrance.SetButtonCallback(OpenMiniGame);
         _entrance.SetVisible(isMet);
@@ -123,9 +139,18 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
             _layout!.ExplainTickets();
         });
         _currencyPanel.SetActiveMiniGameTicketsButton(isMet);
+        _officeWindow.AddChestButtonCallback(() =>
+        {
+            _wayBack = _officeWindow.Activate;
+            Enter();
+        });
     }
 
-    private void ShowWaiting(int tickets) => _entrance.ShowTickets(tickets, isGameWaiting: _snapshot.Value.Round is not null);
+    private void ShowWaiting(int tickets)
+    {
+        _entrance.ShowTickets(tickets, isGameWaiting: _snapshot.Value.Round is not null);
+        _officeWindow.ShowWaitingChest(_tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep) ? _entrance.AttentionSticker.Text : "");
+    }
 
     // ---------- paying ----------
 
@@ -147,7 +172,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         if (!_hardCurrency.HardCurrencyAvailable(price))
         {
             CloseMiniGame();
-            _shop.SmoothScrollTo(_shop.HardContent, OpenMiniGame);
+            _shop.SmoothScrollTo(_shop.HardContent, Enter);
             return;
         }
         if (!_hardCurrency.HardCurrencyPurchase(ActionGroup, ActionName, $"start x{games}", price)) return;
@@ -214,7 +239,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     private void ComeBack()
     {
-        OpenMiniGame();
+        Enter();
         _tutorial.SetStartAttemptState(true);
     }
 

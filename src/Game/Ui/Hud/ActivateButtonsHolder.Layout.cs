@@ -25,7 +25,7 @@ public partial class ActivateButtonsHolder
         _currencyBgImage = area.Plate("hud/shade").Across(0, 0, 0);
         AddOffers(area);
         AddEventOffers(area);
-        Add(area.HudButton("menu/settings").At(36, 30, from: Corner.TopRight), new ActivateSettingsWindow());
+        Add(area.HudButton("menu/settings").At(36, 30, from: Corner.TopRight).Hint("head.settings"), new ActivateSettingsWindow());
         Add(area.HudButton("sign/cheats").At(Inside, 370, from: Corner.TopRight), new ActivateCheatsWindowButton()).SetVisible(false);
         _currencyPanel = area.Add<CurrencyPanelView>().At(0, 0, Width, 0, Corner.Top);
     }
@@ -73,16 +73,18 @@ public partial class ActivateButtonsHolder
     {
         _offers = area.Box("offers").Inset();
         var left = _places[HudPlace.Left] = Line(_offers, HudTile.Size, FromTheLeft).At(18, Top, from: Corner.TopLeft);
-        var pigBank = left.HudTile("offer/pigbank");
+        var pigBank = left.HudTile("offer/pigbank").Hint("about.pigbank.hud", name: "head.pig.bank");
         Add<ActivatePigBankPanelButton>(pigBank).SetVisible(false);
-        Add<ActivateDailyPanelButton>(left.HudTile("event/dailytasks", iconSize: 96, top: 6)).SetVisible(false);
-        var idleTransport = left.HudTile("menu/idletransport", "asleep.hud", top: 6);
+        Add<ActivateDailyPanelButton>(left.HudTile("event/dailytasks", iconSize: 96, top: 6).Hint("about.daily.hud", name: "daily.head"))
+            .SetVisible(false);
+        var idleTransport = left.HudTile("menu/idletransport", "asleep.hud", top: 6).Hint("about.asleep.hud");
         AddLater<IdleTransportButton>(idleTransport);
-        AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion"));
+        AddLater<ActivateCrossPromoWindowButton>(left.HudTile("offer/promotion").Hint("head.crosspromo"));
         _sideOffersPanel = left.Add<SideOffersPanel>(); // after those that stay
         var right = _places[HudPlace.Right] = Line(_offers, HudTile.Size, FromTheRight).At(Edge, Top, from: Corner.TopRight);
-        Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2)).SetVisible(false);
-        Add<ActivateBattlePassPanelButton>(_battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6)).SetVisible(false);
+        Add<ActivateCityEventButton>(right.HudTile("event/space", iconSize: 104, top: 2).Hint("about.city.hud")).SetVisible(false);
+        _battlePass = right.HudTile("event/battlepass", iconSize: 98, top: 6).Hint("about.pass.hud", name: "pass.head");
+        Add<ActivateBattlePassPanelButton>(_battlePass).SetVisible(false);
         var row = _places[HudPlace.Offers] = Line(_offers, HudTile.Size, Places(6, new(-150, 0), next: new(-300, -170)))
             .At(Edge, Top, from: Corner.TopRight);
         Cross(right, row);
@@ -98,12 +100,13 @@ public partial class ActivateButtonsHolder
         _eventOffers = area.Box("event offers").Inset();
         var left = _places[HudPlace.EventLeft] = Line(_eventOffers, HudTile.Size, FromTheLeft).At(18, EventTop);
         var right = _places[HudPlace.EventRight] = Line(_eventOffers, HudTile.Size, FromTheRight).At(18, EventTop, from: Corner.TopRight);
-        AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud", iconSize: 94, top: 8));
-        AddLater<ActivateLeaderboardButton>(right.HudTile("event/leaderboard", iconSize: 98, top: 6));
+        AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud", iconSize: 94, top: 8).Hint("about.home.hud"));
+        var leaderboard = right.HudTile("event/leaderboard", iconSize: 98, top: 6);
+        AddLater<ActivateLeaderboardButton>(leaderboard.Hint("about.leaderboard.hud", name: "head.leaderboard.events"));
         Keep(_eventOffers.Add<CityEventsProgressBar>().At(0, EventTop - 4, from: Corner.Top).Hidden());
         var row = _places[HudPlace.EventOffers] = OverDock(Line(_eventOffers, 122, Places(3, new(134, 0), next: new(134, 316))), 654);
-        AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4));
-        AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4));
+        AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4).Hint("StartOfferEvents.name"));
+        AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4).Hint("SetEvent.desc"));
     }
 
     private void AddLater<T>(HudTile tile) where T : ActivatePanelSimpleButton, new() => Add(tile, new T()).SetVisible(false);

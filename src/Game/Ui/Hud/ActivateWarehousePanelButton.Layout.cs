@@ -7,7 +7,7 @@ public partial class ActivateWarehousePanelButton
     private string _plate = "";
 
     /// <summary>Puts a new one on a tile; on a small tile the time stands in place of the name.</summary>
-    internal static T On<T>(HudTile tile, Phrase name, bool isSmall = false) where T : ActivateWarehousePanelButton, new()
+    internal static T On<T>(HudTile tile, Phrase name, Phrase use, bool isSmall = false) where T : ActivateWarehousePanelButton, new()
     {
         var face = tile.Face;
         var timer = isSmall ? face.Box("timer").Inset() : face.Timer("0").At(0, 40, from: Corner.Bottom).Get<Area>()!;
@@ -18,7 +18,7 @@ public partial class ActivateWarehousePanelButton
             _timerText = isSmall ? timer.Label(size: 30).Across(-8, -8, -8, 42, Corner.Bottom) : timer.Get<Sign>()!.Label,
             _completedOrderIcon = face.Box("completed").At(-12, -16, 60, 60, Corner.TopRight),
             _orderProgressFill = face.Bar(height: 26, textSize: 28).Across(16, 40, 16, from: Corner.Bottom),
-            _tooltip = TooltipButton.Lock(tile, name),
+            _tooltip = TooltipButton.Lock(tile, name, use),
             _createdOrdersIcon = tile.Badge(""),
         };
         button._completedOrderIcon.Icon("sign/tick", 60).Inset();

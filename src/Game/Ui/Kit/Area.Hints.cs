@@ -6,13 +6,15 @@ public sealed partial class Area
 {
     /// <summary>A hint in a bubble whose point lies in the middle of its upper or its lower edge.</summary>
     /// <param name="name">Stands above the text.</param>
-    public Sign Tooltip(Phrase text, float width = 500, Corner pointAt = Corner.Top, Phrase name = default)
+    /// <param name="use">Stands between the two.</param>
+    public Sign Tooltip(Phrase text, float width = 500, Corner pointAt = Corner.Top, Phrase name = default, Phrase use = default)
     {
         var bubble = Fitted("tooltip").AsColumn(0, new Padding(26, 20, 20, 20)).Sized(width);
         bubble.Object.Add(new Image { Sprite = Theme.Sprite("tooltip") });
         bubble.Box("point").Sized(52, 24).Show("point", Theme.Sprite("tooltip/point"));
         PointFrom(bubble, pointAt);
         if (!name.IsEmpty) bubble.Heading(name, TextSize.Medium);
+        if (!use.IsEmpty) bubble.Text("tooltip", use, align: TextAlign.Left).Wrap = true;
         var label = bubble.Text("tooltip", text, align: TextAlign.Left);
         label.Wrap = true;
         return bubble.Object.Add(new Sign { Label = label });

@@ -7,11 +7,21 @@ namespace Velmora.Game;
 internal static class Arrival
 {
     private const float Scale = .6f;
-    private const double Length = .3;
+    private const double Length = .3, Afterglow = 4;
 
     public static void PopUp(this Pose part)
     {
         part.LocalScale = new Vector3(Scale);
         part.ScaleTo(1, Length).With(Ease.OutBack);
+    }
+
+    /// <summary>It pops up before a light that fades.</summary>
+    public static void Shine(this Component part)
+    {
+        part.Pose.PopUp();
+        var light = part.AsArea().Glow();
+        light.Object.PlaceFirst();
+        light.Object.SetActive(true);
+        light.Object.Add(new CanvasGroup()).FadeTo(0, Afterglow).With(Ease.InQuad).OnEnd(light.Object.Destroy);
     }
 }

@@ -15,7 +15,7 @@ public static class Badges
     /// <summary>A number of things to do, or "!"; an empty text hides it.</summary>
     public static Sign Badge(this Component part, string text = "!")
     {
-        var badge = AreaOf(part).Sign("badge", "badge", Phrase.Plain(text), 0, new Padding(15, 15, 0, 2))
+        var badge = part.AsArea().Sign("badge", "badge", Phrase.Plain(text), 0, new Padding(15, 15, 0, 2))
             .At(-10, -14, height: Height, from: Corner.TopRight);
         badge.Object.Add(new Animator { Plan = Hop });
         return badge;
@@ -23,13 +23,18 @@ public static class Badges
 
     /// <summary>A tilted sticker, such as "Best" or "−50%"; without a text it is hidden.</summary>
     public static Sign Deal(this Component part, Phrase text = default, Tint tint = Tint.Red) =>
-        AreaOf(part).Sticker(text, tint, TextSize.Large).At(-10, -30, from: Corner.TopRight).Turned(Tilt);
+        part.AsArea().Sticker(text, tint, TextSize.Large).At(-10, -30, from: Corner.TopRight).Turned(Tilt);
 
     /// <summary>A blue dot that explains the part in a bubble.</summary>
-    public static TooltipButton InfoDot(this Component part, Phrase text = default) => AreaOf(part).Info(text).At(-14, -14, from: Corner.TopRight);
+    public static TooltipButton InfoDot(this Component part, Phrase text = default) => part.AsArea().Info(text).At(-14, -14, from: Corner.TopRight);
 
-    /// <summary>Tells a mouse that rests on the part what it is.</summary>
-    public static void Hint(this Component part, Phrase name) => TooltipButton.Hint(AreaOf(part), name);
+    /// <summary>Tells a mouse that rests on the part what it is for.</summary>
+    /// <param name="name">Stands above the text; left out where the part shows it.</param>
+    public static T Hint<T>(this T part, Phrase text, Phrase name = default) where T : Component
+    {
+        part.Object.Add(new PartHint { Text = text, Name = name });
+        return part;
+    }
 
     /// <summary>Tells a mouse that rests on an icon of money, or on a text with some, what it is for.</summary>
     /// <param name="on">What the mouse meets; the icon or the text itself when it is left out.</param>
@@ -42,9 +47,10 @@ public static class Badges
     }
 
     /// <summary>A lock: the part cannot be used yet.</summary>
-    public static Image Padlock(this Component part) => AreaOf(part).RaisedIcon("sign/lock", 78).At(-18, -34, from: Corner.TopRight);
+    public static Image Padlock(this Component part) => part.AsArea().RaisedIcon("sign/lock", 78).At(-18, -34, from: Corner.TopRight);
 
-    private static Area AreaOf(Component part) => part.Get<Area>() ?? Area.On(part.Object, part.Object.GetAbove<Area>()?.Theme ?? Theme.Factory);
+    internal static Area AsArea(this Component part) =>
+        part.Get<Area>() ?? Area.On(part.Object, part.Object.GetAbove<Area>()?.Theme ?? Theme.Factory);
 
     /// <summary>Lets any part, such as a card, be clicked.</summary>
     public static Button AsButton(this Component part)

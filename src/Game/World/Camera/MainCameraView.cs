@@ -6,8 +6,8 @@ namespace Velmora.Game;
 /// <summary>The camera over the location: a rig that stays where it is, and on it an object that moves and carries the camera.</summary>
 public sealed class MainCameraView : BaseCameraView
 {
-    /// <summary>Where the rig stands over a city, and where its camera begins.</summary>
-    public static readonly (Vector3 Root, Vector3 Start) City = (new(0, 100, 0), new(-70, 0, 45));
+    /// <summary>Where the rig stands over a city, and where its camera begins: over the factory, from the first field to the syrup pit.</summary>
+    public static readonly (Vector3 Root, Vector3 Start) City = (new(0, 100, 0), new(-44, 0, 93));
 
     /// <summary>Where the camera's root and its start are in the park, which lies high above the town.</summary>
     public static readonly (Vector3 Root, Vector3 Start) Park = (new(0, 600, 0), new(65, 0, 144.5f));

@@ -49,6 +49,21 @@ public sealed class PrestigeWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_wide_screen_shows_the_new_factory_beside_its_window_and_then_in_the_middle()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
+        Screen.SetPixels(1920, 1080);
+        game.Get<IPrestige>().UpgradePrestige();
+        game.Until(() => game.Window is NewTierWindow);
+        Assert.InRange(PlaceOfTank(), .1f, .3f);
+        game.Click($"{nameof(NewTierWindow)}/gift");
+        game.Pass(2);
+        Assert.InRange(PlaceOfTank(), .4f, .6f);
+
+        float PlaceOfTank() => game.Get<MainCameraView>().Camera.ToViewport(game.Get<LocationView>().GetRecyclingTankView(0).Pose.Position).X;
+    }
+
+    [Fact]
     public void Coins_and_medals_are_one_price_that_tells_how_much_of_each_there_is_while_it_is_too_little()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1, Money = 4e6, Medals = 10 });

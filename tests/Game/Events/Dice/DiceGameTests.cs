@@ -211,6 +211,23 @@ public sealed class DiceGameTests
     }
 
     [Fact]
+    public void Auto_play_ends_with_the_move_in_which_the_player_stops_it()
+    {
+        using var game = new GameDriver(DiceSetup(moves: 9));
+        game.OpenDice();
+        game.Click($"{Table}/auto");
+        game.Click($"{Table}/Stop");
+        Assert.False(game.Find($"{Table}/auto").Get<Button>()!.Interactable);
+        game.AwaitDiceMove();
+        game.Until(() => game.Window is AutoPlayResultsPanel);
+        Assert.Equal((8, 4), (game.Dice.GameMovesAmount, game.Purse.Crystals));
+        game.Click($"{nameof(AutoPlayResultsPanel)}/ok");
+        game.Click($"{Table}/roll");
+        game.AwaitDiceMove();
+        Assert.Equal(7, game.Dice.GameMovesAmount);
+    }
+
+    [Fact]
     public void The_automatic_player_rolls_all_that_he_has_and_goes_back_to_work()
     {
         using var game = new GameDriver(DiceSetup(moves: 3, stepsToSuperGame: 6));

@@ -39,6 +39,21 @@ public sealed class IdleTransportButtonTests : IDisposable
     }
 
     [Fact]
+    public void Whom_the_camera_has_reached_asks_to_be_woken_until_he_is()
+    {
+        TransportViewBase[] trucks = [.. _trucks.GetIdleEntities()];
+        _yard.Warehouse.State = OrderState.Created;
+        _trucks.Tick();
+        Tap();
+        Assert.Equal([true, false], Array.ConvertAll(trucks, Asks));
+        _trucks.AwakeEntities();
+        _trucks.Tick();
+        Assert.Equal([false, false], Array.ConvertAll(trucks, Asks));
+
+        static bool Asks(TransportViewBase truck) => truck.Object.GetBelow<ActivitySign>()!.AsksToBeWoken;
+    }
+
+    [Fact]
     public void The_button_is_there_while_somebody_sleeps_who_could_work()
     {
         _yard.Warehouse.State = OrderState.Created;

@@ -262,6 +262,33 @@ public sealed class ChestGameTests
         game.Until(() => !game.Get<IParkCityState>().IsParkActive);
     }
 
+    [Fact]
+    public void While_there_are_tickets_the_office_leads_to_the_chest_and_the_chest_back_to_the_office()
+    {
+        const string Office = nameof(PlayerOfficeInventoryWindow);
+        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 5).Hiding("KK"));
+        game.Skip(2);
+        game.CloseWindows();
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        Assert.False(game.Sees($"{Office}/get more"));
+        game.Click($"{Office}/to chest");
+        game.Click($"{Table}/play");
+        game.FinishChestGame();
+        game.Click($"{Table}/close");
+        game.Until(() => game.Window is PlayerOfficeInventoryWindow);
+        Assert.False(game.Sees($"{Office}/to chest"));
+        game.Click($"{Office}/get more");
+        Assert.IsType<ShopWindow>(game.Window);
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is PlayerOfficeInventoryWindow);
+        game.CloseWindows();
+
+        game.Click(Entrance);
+        game.Click($"{Table}/close");
+        game.Pass(1);
+        Assert.Null(game.Window);
+    }
+
     [Theory]
     [InlineData(4, true)]
     [InlineData(5, false)]

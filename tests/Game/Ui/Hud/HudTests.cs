@@ -114,12 +114,12 @@ public sealed class HudTests : IDisposable
         int clicks = 0;
         park.SetButtonCallback(() => clicks++);
         park.SetVisible(true);
-        park.SetTooltipText("locked.hud", "prestige.hud");
+        park.SetTooltipText("condition.prestige.office", "prestige.hud");
         park.SetInteractable(false);
         _host.Step();
         _host.Click(park);
         Assert.Equal(0, clicks);
-        Assert.EndsWith(LocalizationController.Localize("locked.hud", LocalizationController.Localize("prestige.hud")),
+        Assert.EndsWith(LocalizationController.Localize("condition.prestige.office", LocalizationController.Localize("prestige.hud")),
             park.Tooltip.Object.GetBelow<Sign>()!.Text, StringComparison.Ordinal);
 
         park.SetInteractable(true);

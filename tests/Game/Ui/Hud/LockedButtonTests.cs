@@ -3,14 +3,14 @@ using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>A locked button of the HUD tells what it is and what it waits for.</summary>
+/// <summary>A locked button of the HUD tells what it is, what for, and what it waits for.</summary>
 public sealed class LockedButtonTests
 {
-    private static readonly (string Button, string Name, string Requirement)[] Locked =
+    private static readonly (string Button, string Name, string Use, string Requirement)[] Locked =
     [
-        (nameof(ActivateWorkshopButton), "Workshop", "Oven 2"),
-        (nameof(ActivatePlayerOfficeInventory), "Office", "Tier 4"),
-        (nameof(GoToParkButton), "Park", "Tier 3"),
+        (nameof(ActivateWorkshopButton), "Workshop", "orders", "Oven 2"),
+        (nameof(ActivatePlayerOfficeInventory), "Office", "helps the factory", "Tier 4"),
+        (nameof(GoToParkButton), "Park", "trade posts", "Tier 3"),
     ];
 
     [Fact]
@@ -18,29 +18,30 @@ public sealed class LockedButtonTests
     {
         using var game = new GameDriver();
         game.Pass(1);
-        foreach (var (button, name, requirement) in Locked)
+        foreach (var (button, name, use, requirement) in Locked)
         {
             game.Click($"{button}/lock");
-            AssertSays(name, requirement);
+            AssertSays(name, use, requirement);
         }
         game.Pass(1);
         game.Host.Click(Vector2.One);
         Assert.False(game.Sees("bubble"));
 
-        foreach (var (button, name, requirement) in Locked)
+        foreach (var (button, name, use, requirement) in Locked)
         {
             game.Host.Move(TestHost.PointOf(game.Find($"{button}/lock")));
             game.Pass(.5);
-            AssertSays(name, requirement);
+            AssertSays(name, use, requirement);
         }
         game.Host.Move(Vector2.One);
         Assert.False(game.Sees("bubble"));
 
-        void AssertSays(string name, string requirement)
+        void AssertSays(string name, string use, string requirement)
         {
             string[] words = game.Texts("bubble");
             Assert.Equal(name, words[0]);
-            Assert.Contains(requirement, words[1], StringComparison.Ordinal);
+            Assert.Contains(use, words[1], StringComparison.Ordinal);
+            Assert.Contains(requirement, words[2], StringComparison.Ordinal);
         }
     }
 

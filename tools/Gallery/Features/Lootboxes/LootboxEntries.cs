@@ -69,5 +69,6 @@ internal static class LootboxEntries
     private static LootLook Manager(string id, Rarity rarity) => new(ManagerIds.FaceOf(id), rarity, ManagerIds.NameKeyOf(id), "3")
     {
         Sort = $"{rarity.ToString().ToLowerInvariant()}.rarity.managers", Level = Phrase.Of("lvl.managers", 3), Cards = (.6f, Phrase.Plain("12/20")),
+        Use = Phrase.Of("awaits.post.managers", Phrase.Of("Print2.name")),
     };
 }

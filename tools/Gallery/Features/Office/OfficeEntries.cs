@@ -102,6 +102,7 @@ internal static class OfficeEntries
     {
         var window = stage.Open<PlayerOfficeInventoryWindow>(typeof(PlayerOfficeModuleItemWindow));
         window.AddGetMoreButtonCallback(static () => { });
+        window.ShowWaitingChest(tab == PlayerOfficeInventoryWindowTab.Craft ? "3" : "");
         window.CurrentTab = tab;
         window.Show(new InventoryListing(office));
     }

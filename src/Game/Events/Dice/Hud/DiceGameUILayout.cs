@@ -10,6 +10,9 @@ public readonly record struct DiceButtons(int GameMoves, bool IsSuperGameActive,
 
     /// <summary>Set while the day's free rolls are used up.</summary>
     public GameTimestamp? FreeRollEndTime { get; init; }
+
+    /// <summary>More moves would follow the present one.</summary>
+    public bool CanStopAutoPlay { get; init; }
 }
 
 /// <summary>What lies over the board of the dice game: the labels of its sectors, the way to the super game, and the buttons that roll.</summary>
@@ -79,7 +82,8 @@ public sealed partial class DiceGameUILayout : Component, ILayout
         _gameMoves.Amount.Text = $"{state.GameMoves}";
         CloseButton.Interactable = _defaultRollButton.Interactable = isIdle;
         _coins.Plus.Interactable = _crystals.Plus.Interactable = _gameMoves.Plus.Interactable = isIdle;
-        _autoPlayButton.Interactable = isUsual && state.GameMoves >= LeastMovesForAutoPlay;
+        _autoPlayButton.Say(state.CanStopAutoPlay ? "stop.dicegame" : "auto.dicegame");
+        _autoPlayButton.Interactable = state.CanStopAutoPlay || (isUsual && state.GameMoves >= LeastMovesForAutoPlay);
 
         var used = Phrase.Of("start.free.dicegame", state.FreeRolls.Used, state.FreeRolls.Most);
         _freeRollButton.SetText(Phrase.Plain("{0}\n<size=30>{1}</size>", Phrase.Of("free.shop"), used));

@@ -13,4 +13,7 @@ public interface IWakeable
     void SetActivityIndicator(bool visible, bool activated);
 
     void ShowSleepingFx(bool value);
+
+    /// <summary>Until it is woken, it says what a click on it does.</summary>
+    void AskToBeWoken();
 }

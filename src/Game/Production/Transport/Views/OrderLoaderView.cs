@@ -18,4 +18,6 @@ public class OrderLoaderView : BaseProductLoaderView, IWakeable
     public void SetActivityIndicator(bool visible, bool activated) => _sign.ShowGauge(visible);
 
     public void ShowSleepingFx(bool value) => _sign.ShowSleep(value);
+
+    public void AskToBeWoken() => _sign.AskToBeWoken();
 }

@@ -62,7 +62,9 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
         TransportViewBase[] sleepers = [.. fleet.GetIdleEntities()];
         if (sleepers.Length == 0) return false;
         last = last + 1 < sleepers.Length ? last + 1 : 0;
-        routines.Run(_flight.To(_camera, sleepers[last].Pose.LocalPosition + Offset, FlightSeconds, Ease.InOut));
+        var sleeper = sleepers[last];
+        routines.Run(_flight.To(
+            _camera, sleeper.Pose.LocalPosition + Offset, FlightSeconds, Ease.InOut, () => (sleeper as IWakeable)?.AskToBeWoken()));
         return true;
     }
 }

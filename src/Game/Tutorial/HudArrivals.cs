@@ -1,0 +1,87 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Brings a newcomer the HUD piece by piece, so that he can take in each: none before its turn, however early its owner wants it seen, but at
+/// once what a lesson points at. What has come is there for good; an older save has it all.
+/// </summary>
+internal sealed class HudArrivals(IDataBase db)
+{
+    /// <summary>Seconds of play from one thing to the next, and how much longer it waits for hands that never rest.</summary>
+    private const double Pace = 120, LongestWait = 30;
+
+    /// <summary>In the order in which they begin to matter. What opens with a later tier comes last.</summary>
+    private static readonly (string Name, Func<IHudArrival?> Find)[] Order =
+    [
+        Button<ActivateShopWindowButton>(),
+        Button<ActivatePrestigeWindowButton>(),
+        Button<ActivateFactoryAdCampaignPanelButton>(),
+        Button<ActivateWarehousePanelButton>(),
+        Button<CascadeOfferActivateButton>(),
+        Button<ActivatePigBankPanelButton>(),
+        Button<ActivateWorkshopButton>(),
+        Button<ActivateVipOffer>(),
+        ("SpecialOffer", static () => ViewHolder.GetView<SideOffersPanel>()?.SpecialOffer),
+        Button<ActivatePlayerOfficeInventory>(),
+        Button<GoToParkButton>(),
+        Button<ActivateSpecialDeliveryButton>(),
+        Button<ActivateDailyPanelButton>(),
+        Button<ActivateCityEventButton>(),
+        Button<ActivateBattlePassPanelButton>(),
+    ];
+
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
+    [Inject] private TutorialIndicatorsView _hand = null!;
+
+    private readonly DbValue<bool>[] _toCome =
+        [.. Order.Select(thing => new DbValue<bool>(db, $"hudToCome.{thing.Name}", false, SaveType.CityIndependent))];
+
+    private readonly List<(IHudArrival Part, DbValue<bool> IsToCome)> _heldBack = [];
+    private double _nextTurn;
+
+    private bool IsTurn => Clock.Time >= _nextTurn
+        && (QuietMoment.IsHandAtRest || Clock.Time >= _nextTurn + LongestWait)
+        && QuietMoment.HasPlayedForAMoment && QuietMoment.IsScreenFree(_tutorial, _welcome);
+
+    /// <summary>The player has begun to learn: from now on all of it comes in turn.</summary>
+    public void BeginAnew()
+    {
+        foreach (var isToCome in _toCome) isToCome.SaveWithNext(true);
+        _toCome[^1].Save();
+        HoldBack();
+    }
+
+    /// <summary>Called with every scene.</summary>
+    public void HoldBack()
+    {
+        _heldBack.Clear();
+        foreach (var (thing, isToCome) in Order.Zip(_toCome))
+            if (isToCome.Value && thing.Find() is { } part) _heldBack.Add((part, isToCome));
+        foreach (var (part, _) in _heldBack) part.IsHeldBack = true;
+        _nextTurn = Clock.Time + Pace;
+    }
+
+    /// <summary>Called in every frame.</summary>
+    public void Tick()
+    {
+        if (_heldBack.Count == 0) return;
+        int next = _hand.Missing is { } wanted ? _heldBack.FindIndex(held => held.Part.View.Object == wanted) : -1;
+        if (next < 0 && IsTurn) next = _heldBack.FindIndex(static held => held.Part.IsWanted);
+        if (next >= 0) Bring(next);
+    }
+
+    private static (string Name, Func<IHudArrival?> Find) Button<T>() where T : ActivateButtonBase =>
+        (typeof(T).Name, static () => ViewHolder.GetView<T>());
+
+    private void Bring(int index)
+    {
+        var (part, isToCome) = _heldBack[index];
+        _heldBack.RemoveAt(index);
+        isToCome.Save(false);
+        part.IsHeldBack = false;
+        part.View.Shine();
+        _nextTurn = Clock.Time + Pace;
+    }
+}

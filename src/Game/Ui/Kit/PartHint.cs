@@ -1,0 +1,21 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Tells a mouse that rests on a part what it is for, on the side where the screen has more room. The bubble is made for the first one who asks.
+/// </summary>
+public sealed class PartHint : Component, IHoverHandler
+{
+    private TooltipButton? _bubble;
+
+    [field: SceneData] public Phrase Text { get; init; }
+    [field: SceneData] public Phrase Name { get; init; }
+
+    public void OnHover(bool over)
+    {
+        if (!over || _bubble is not null) return;
+        _bubble = TooltipButton.Hint(this.AsArea(), Text, below: Rect.ScreenMiddle().Y > Screen.Height / 2, name: Name);
+        _bubble.OnHover(true);
+    }
+}

@@ -1,0 +1,103 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+/// <summary>What the HUD shows, and when it comes to a newcomer.</summary>
+public sealed class HudArrivalTests
+{
+    /// <summary>Seconds from one thing to the next.</summary>
+    private const double Pace = 120;
+
+    private static readonly string[] InTurn =
+    [
+        nameof(ActivateShopWindowButton), nameof(ActivatePrestigeWindowButton), nameof(ActivateFactoryAdCampaignPanelButton),
+        nameof(ActivateWarehousePanelButton), nameof(ActivatePigBankPanelButton), nameof(ActivateWorkshopButton), nameof(ActivateVipOffer),
+        nameof(ActivatePlayerOfficeInventory), nameof(GoToParkButton),
+    ];
+
+    [Fact]
+    public void After_the_first_truck_one_thing_comes_every_two_minutes_and_a_kill_changes_nothing()
+    {
+        using var game = new GameDriver(BeforeTheTruck());
+        Assert.Empty(Shown(game));
+        FollowLesson(game);
+        Assert.True(game.Sees(nameof(TasksWindowView)));
+
+        for (int count = 1; count <= InTurn.Length; count++)
+        {
+            game.Skip(Pace - 15);
+            Assert.Equal(InTurn[..(count - 1)], Shown(game));
+            game.SkipUntil(() => Shown(game).Length >= count, within: 20);
+            Assert.Equal(InTurn[..count], Shown(game));
+            if (count % 3 != 1) continue;
+            game.Kill();
+            Assert.Equal(InTurn[..count], Shown(game));
+        }
+    }
+
+    [Fact]
+    public void Nothing_comes_behind_a_window_and_an_offer_waits_for_its_turn_though_it_runs()
+    {
+        using var game = new GameDriver(BeforeTheTruck());
+        FollowLesson(game);
+        game.Get<SideOffersPanel>().SetOfferEnabled(SideOfferType.SpecialOffer, true);
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.Skip(Pace * 2);
+        game.CloseWindows();
+        Assert.Empty(Shown(game));
+        Assert.False(game.Sees($"{SideOfferType.SpecialOffer}"));
+
+        game.Skip(Pace * 9);
+        Assert.True(game.Sees($"{SideOfferType.SpecialOffer}"));
+    }
+
+    [Fact]
+    public void What_a_lesson_points_at_comes_at_once()
+    {
+        using var game = new GameDriver(BeforeTheTruck());
+        FollowLesson(game);
+        game.Get<TutorialIndicatorsView>().ShowTutorialHand(() => game.Get<GoToParkButton>().Rect);
+        game.Pass(.1);
+        Assert.Equal([nameof(GoToParkButton)], Shown(game));
+    }
+
+    [Fact]
+    public void Whoever_had_his_first_truck_before_there_were_turns_has_it_all()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 1 });
+        game.Pass(1);
+        Assert.Equal(InTurn, Shown(game));
+    }
+
+    [Theory]
+    [InlineData(CityEventType.None)]
+    [InlineData(CityEventType.Space)]
+    public void Every_button_tells_a_resting_mouse_what_it_is_for(CityEventType city)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 5, City = city });
+        var tiles = game.Get<PanelHolder>().Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true)
+            .Where(static button => button.Get<HudTile>() is not null);
+        Assert.Empty(tiles.Where(static tile => tile.Get<PartHint>() is null).Select(static tile => tile.GetType().Name));
+
+        game.Pass(3);
+        game.Host.Move(TestHost.PointOf(game.Find(nameof(ActivateShopWindowButton))));
+        game.Pass(1);
+        Assert.StartsWith("Boxes, crystals and coins", game.Texts("bubble").Single());
+    }
+
+    /// <summary>All else has been taught, so that only the truck's lesson runs.</summary>
+    private static GameSetup BeforeTheTruck() => new GameSetup { Tier = 1 }
+        .Saved($"tutorialFinished.{TutorialStep.HireBerryTruck}", false).Saved($"tutorialFinished.{TutorialStep.Prestige}", false);
+
+    private static void FollowLesson(GameDriver game)
+    {
+        var tutorial = game.Get<ITutorialBehaviour>();
+        game.Get<IBerryFieldStorage>().AddToStorage(0, 1);
+        game.SkipUntil(() => tutorial.CurrentStep == TutorialStep.HireBerryTruck);
+        for (int i = 0; i < 5000 && tutorial.IsShowingTutorial; i++) Pupil.Follow(game);
+        Assert.False(tutorial.IsShowingTutorial);
+        game.CloseWindows();
+    }
+
+    private static string[] Shown(GameDriver game) => [.. InTurn.Where(game.Sees)];
+}
