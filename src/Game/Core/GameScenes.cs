@@ -44,7 +44,8 @@ public static class GameScenes
         root.Add(new EntryPoint { CityEventType = city });
         return
         [
-            MainCameraView.Build(city), sounds, InputView.Build(), LootboxView.Build(), MainCanvas.Build(theme), .. TutorialCanvases.Build(), root,
+            MainCameraView.Build(city), sounds, InputView.Build(), WorldHint.Build(), LootboxView.Build(), MainCanvas.Build(theme),
+            .. TutorialCanvases.Build(), root,
         ];
     });
 }

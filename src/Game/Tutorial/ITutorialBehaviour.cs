@@ -19,4 +19,10 @@ public interface ITutorialBehaviour
     /// <summary>The player has done what a lesson would have taught.</summary>
     /// <param name="track">Reports its beginning and its end, unless that has been done.</param>
     void ForceCompleteStep(TutorialStep step, bool track);
+
+    /// <summary>The player has shown that he does not need this lesson any more.</summary>
+    void SpareLesson(TutorialStep step)
+    {
+        if (!IsTutorialStepCompleted(step)) ForceCompleteStep(step, track: true);
+    }
 }

@@ -23,13 +23,14 @@ public abstract class StepBase : IStepBehavior, IInjectable
 
     [Inject] protected ITutorialController Tutorial { get; private set; } = null!;
 
-    /// <summary>The player has done by himself what it would teach: it ends as soon as it has begun.</summary>
+    /// <summary>The player has done by himself what it would teach: it ends as soon as it has begun, without a sound.</summary>
     protected virtual bool IsNeedless => false;
 
     public virtual void OnInjection()
     {
         _stepCommands = [.. CreateCommands()];
         NumberLines();
+        FindRequests();
     }
 
     public void StartStep()
@@ -66,8 +67,13 @@ public abstract class StepBase : IStepBehavior, IInjectable
     protected void ExecuteCallback()
     {
         _currentCommand = _stepCommands.ElementAtOrDefault(++_currentStepIndex);
-        if (_currentCommand is null) Tutorial.StepCompletedCallback();
-        else _currentCommand.Execute();
+        if (_currentCommand is not null)
+        {
+            _currentCommand.Execute();
+            return;
+        }
+        AudioController.CallTrigger(AudioController.TutorStageCompletedTrigger);
+        Tutorial.StepCompletedCallback();
     }
 
     /// <summary>Lines belong together until the tutor leaves.</summary>
@@ -83,17 +89,30 @@ public abstract class StepBase : IStepBehavior, IInjectable
         }
     }
 
+    /// <summary>The last words before a click ask for it. What may stand between them changes nothing that can be seen.</summary>
+    private void FindRequests()
+    {
+        IClickCommand? next = null;
+        foreach (var command in _stepCommands.Reverse())
+        {
+            if (command is ShowTutorialCharacterCommand line) line.Request = next;
+            if (command is not (HideTutorialCharacterCommand or SetWindowLockedStateCommand or SetCanAwakeEntitiesCommand or SetSoftCurrencyCommand))
+                next = command as IClickCommand;
+        }
+    }
+
     // ---------- the words that lessons are written in ----------
 
     /// <summary>The tutor comes, says the lines with these numbers, and leaves.</summary>
     protected IEnumerable<ICommand> Talk(params int[] lines) =>
         [.. lines.Select((line, index) => Say(line, firstAppearance: index == 0)), HideTutor()];
 
-    protected ICommand Say(int line, bool firstAppearance = false)
+    /// <param name="dims">False when he asks to watch the town.</param>
+    protected ICommand Say(int line, bool firstAppearance = false, bool dims = true)
     {
         string text = $"tutor.text{line}";
         return new ShowTutorialCharacterCommand(ExecuteCallback, Tutorial.TutorialCharacter,
-            text, Tutorial.GetSpriteForTutorialText(text), firstAppearance);
+            text, Tutorial.GetSpriteForTutorialText(text), firstAppearance, dims);
     }
 
     protected ICommand HideTutor() => new HideTutorialCharacterCommand(ExecuteCallback, Tutorial.TutorialCharacter);

@@ -147,7 +147,6 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void StepCompletedCallback()
     {
         var step = CurrentStep;
-        AudioController.CallTrigger(AudioController.TutorStageCompletedTrigger);
         Log.EmptyTraceLog($"Completed {step}");
         _progress.SetFinished(step, true);
         if (step == TutorialStep.HireBerryTruck && !IsTutorialStepCompleted(TutorialStep.Prestige)) _arrivals.BeginAnew();

@@ -67,7 +67,7 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
 
     private void WakeLoaders()
     {
-        _loaders.AwakeEntities();
+        _loaders.WakeByHand();
         Invalidate();
     }
 

@@ -3,6 +3,8 @@ namespace Velmora.Game;
 /// <summary>One booster in its round: it waits, is offered for a while, and runs if the player takes it.</summary>
 internal abstract class SideOffer(SideOfferType type, BoosterData row)
 {
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+
     private int _wholeSeconds;
 
     /// <summary>Tells the whole seconds of the timer.</summary>
@@ -45,6 +47,9 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
 
     private bool RejectedLastShow { get; set; }
 
+    /// <summary>A lesson keeps the player from what is on offer, which so loses none of its time.</summary>
+    private bool StandsStill => !CanTick || (Showing && !Activated && _tutorial.IsShowingTutorial);
+
     public void ApplyLimits(IVipClubLimits limits) => Data = LimitedBy(limits);
 
     public void CheckAppearance()
@@ -64,7 +69,7 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
 
     public void Tick(float seconds)
     {
-        if (!CanTick) return;
+        if (StandsStill) return;
         Timer += seconds;
         if (!Showing && !Activated) return;
         float limit = Activated ? EffectDuration : Data.TimeOnScreen;
@@ -75,7 +80,7 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
     /// <summary>Waiting goes on while the player is away.</summary>
     public void PassAbsence(long seconds)
     {
-        if (Activated || !CanTick) return;
+        if (Activated || StandsStill) return;
         Timer += seconds;
         CheckAppearance();
     }

@@ -1,15 +1,22 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
 /// <summary>Points the hand at a widget, and waits for a click on it. When the widget does not show, the lesson goes on without the click.</summary>
 /// <param name="target">Asked for in every frame until there is one.</param>
-public abstract class HandCommand(Action executeCallback, TutorialIndicatorsView indicators, Func<UiRect?> target) : CommandBase(executeCallback)
+public abstract class HandCommand(Action executeCallback, TutorialIndicatorsView indicators, Func<UiRect?> target) : CommandBase(executeCallback), IClickCommand
 {
     /// <summary>Seconds that a widget may be missing.</summary>
     private const float Patience = 2;
 
     private float _missed;
+
+    public void Announce() => indicators.Announce(target);
+
+    public bool IsMeant(Vector2 point) => indicators.Target is { } widget && widget.Covers(point);
+
+    public void Click() => Proceed();
 
     public override void Execute()
     {

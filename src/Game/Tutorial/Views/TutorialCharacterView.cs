@@ -5,7 +5,8 @@ namespace Velmora.Game;
 
 /// <summary>
 /// The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on, if it has begun when his words had been there
-/// for a moment, and is not the first one beside words that have come by themselves: whoever is busy clicking must not miss them.
+/// for a moment, and is not the first one beside words that have come by themselves: whoever is busy clicking must not miss them. One that
+/// hits what his words ask for counts.
 /// </summary>
 public sealed partial class TutorialCharacterView : Component
 {
@@ -23,6 +24,8 @@ public sealed partial class TutorialCharacterView : Component
     /// <summary>Nobody has asked for his words, and so far nobody has shown that he has seen them.</summary>
     private bool _isUnnoticed;
     private FirstGlance _firstGlance;
+    private Func<Vector2, bool>? _isAskedFor;
+    private float _dimness;
 
     /// <summary>From 0 while he is away to 1.</summary>
     private float _presence;
@@ -40,8 +43,11 @@ public sealed partial class TutorialCharacterView : Component
     public bool TakesTaps => _firstGlance.IsOver;
 
     /// <param name="picture">Shows his mood.</param>
-    public void Appear(string picture)
+    /// <param name="isAskedFor">Tells whether a click at a point of the screen does what his words ask for.</param>
+    /// <param name="dims">False when there is something to watch in the town.</param>
+    public void Appear(string picture, Func<Vector2, bool>? isAskedFor = null, bool dims = true)
     {
+        (_isAskedFor, _dimness) = (isAskedFor, dims ? Dimness : 0);
         _figure.Sprite = Sprites.Get(picture);
         if (!_isWanted)
         {
@@ -92,7 +98,7 @@ public sealed partial class TutorialCharacterView : Component
     {
         if (!_isUnnoticed) return false;
         _isUnnoticed = false;
-        if (DialogueView.Rect.Covers(Touches.Pointer)) return false;
+        if (DialogueView.Rect.Covers(Touches.Pointer) || _isAskedFor?.Invoke(Touches.Pointer) == true) return false;
         DialogueView.Pose.PopUp();
         return true;
     }
@@ -102,7 +108,7 @@ public sealed partial class TutorialCharacterView : Component
         bool isSeen = _isWanted || _presence > 0;
         _stage.Object.SetActive(isSeen);
         _dim.Object.SetActive(isSeen);
-        _dim.Colour = Colour.White.WithAlpha(_presence * Dimness);
+        _dim.Colour = Colour.White.WithAlpha(_presence * _dimness);
         _figure.Rect.AnchoredPosition = _stance.Place - Vector2.UnitY * (FigureHeight * (1 - Ease.OutBack.At(_presence)));
         DialogueView.Object.SetActive(_isWanted);
     }

@@ -48,6 +48,20 @@ public sealed class TutorialTapCanvasView : Component, ILayout
         OnLate();
     }
 
+    /// <summary>The thing that is on offer has been tapped.</summary>
+    public void Tap()
+    {
+        if (_thing is not null) Tapped.Raise(_thing);
+    }
+
+    /// <param name="spot">Where the arrow points, in the world.</param>
+    /// <param name="point">On the screen. It may lie on the thing, on its arrow or just beside them.</param>
+    public bool IsMeantFor(SceneObject thing, Vector3 spot, Vector2 point)
+    {
+        var aside = Vector2.Abs(Rect.FromScreen(point) - PlaceOf(spot));
+        return (aside.X <= AreaWidth / 2 && aside.Y <= AreaHeight / 2) || IsOn(thing, point);
+    }
+
     public void Withdraw()
     {
         _thing = null;
@@ -57,21 +71,27 @@ public sealed class TutorialTapCanvasView : Component, ILayout
     protected override void OnCreate()
     {
         ViewHolder.AddView(this, 0);
-        _arrowArea.Clicked.Add(() => Tapped.Raise(_thing!));
+        _arrowArea.Clicked.Add(Tap);
         _tapPanel.Released.Add(OnReleased);
     }
 
     protected override void OnLate()
     {
-        if (_thing is null) return;
-        var seen = Camera.ToScreen(_spot);
-        _arrowArea.Rect.AnchoredPosition = Rect.FromScreen(new Vector2(seen.X, seen.Y));
+        if (_thing is not null) _arrowArea.Rect.AnchoredPosition = PlaceOf(_spot);
+    }
+
+    private static bool IsOn(SceneObject thing, Vector2 point) => Picking.Nearest(Camera.RayThrough(point), RayLength)?.Object == thing;
+
+    private Vector2 PlaceOf(Vector3 spot)
+    {
+        var seen = Camera.ToScreen(spot);
+        return Rect.FromScreen(new Vector2(seen.X, seen.Y));
     }
 
     private void OnReleased(Vector2 point)
     {
         if (_thing is null) return;
-        if (Picking.Nearest(Camera.RayThrough(point), RayLength)?.Object == _thing) Tapped.Raise(_thing);
+        if (IsOn(_thing, point)) Tap();
         else Call();
     }
 

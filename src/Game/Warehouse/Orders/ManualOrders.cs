@@ -47,10 +47,11 @@ internal sealed class ManualOrders(
         if (!stock.IsEmpty) ShowRenewed(generator.Replace(Offers, offer => offer.ProductType == type));
     }
 
-    /// <summary>Nothing happens when it is no longer on offer.</summary>
+    /// <summary>Nothing happens when it is no longer on offer. Whoever takes his second sale knows how to make room.</summary>
     public void TakeSaleOrder(IOrder order, bool doubled)
     {
-        CompleteLesson(TutorialStep.Orders);
+        _tutorial.SpareLesson(TutorialStep.Orders);
+        if (_tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward)) _tutorial.SpareLesson(TutorialStep.FullWarehouse);
         if (order.State != OrderState.Created || !Offers.Contains(order)) return;
         if (doubled && order is SalesOrder sale) sale.DoubleReward();
         Offers = [];
@@ -70,7 +71,7 @@ internal sealed class ManualOrders(
     public void ClaimManualOrderReward()
     {
         if (Completed is not { } order) return;
-        CompleteLesson(TutorialStep.OrdersClaimReward);
+        _tutorial.SpareLesson(TutorialStep.OrdersClaimReward);
         order.State = OrderState.RewardTaken;
         Finish();
         rewards.PayClaim(order);
@@ -124,10 +125,5 @@ internal sealed class ManualOrders(
         Offers = offers;
         if (_tutorial.IsTutorialStepCompleted(TutorialStep.Orders) && !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader))
             _loaders.AwakeEntities();
-    }
-
-    private void CompleteLesson(TutorialStep step)
-    {
-        if (!_tutorial.IsTutorialStepCompleted(step)) _tutorial.ForceCompleteStep(step, track: true);
     }
 }

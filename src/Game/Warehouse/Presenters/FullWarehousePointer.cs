@@ -2,12 +2,14 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Points at the warehouse while it is nearly full. Once nothing more fits in, the machines stop, and windows tell it as well.</summary>
+/// <summary>
+/// Points at the warehouse while it is nearly full. Once nothing more fits in, the machines stop: then the pointer says so, and so do windows.
+/// </summary>
 internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock stock)
 {
     private const float Ahead = 100, FlightSeconds = .7f;
 
-    /// <summary>Seconds without room before windows tell it: a loader on its way may make some.</summary>
+    /// <summary>Seconds in which a loader may still make room.</summary>
     private const float Patience = 5;
 
     [Inject] private PointerButton _pointer = null!;
@@ -31,18 +33,18 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
 
     public void Tick()
     {
-        bool inFactory = _location.CurrentLocation == GameLocation.Factory, isFull = inFactory && stock.IsFull;
+        bool inFactory = _location.CurrentLocation == GameLocation.Factory;
         if (inFactory) _pointer.SwitchBehaviour<FactoryPointerBehaviour>();
         else _pointer.SwitchBehaviour<ParkPointerBehaviour>();
 
         if (inFactory && !_welcome.IsWindowActive && stock.CurrentLoadPercent >= WarehouseStock.NearlyFull)
             _pointer.Setup(_eye.Camera, _eye.Camera.Pose.Position + _eye.Camera.Pose.Forward * Ahead, place.Pose.Position);
         else if (inFactory) _pointer.SetActiveOptimize(false);
-        _pointer.Say(isFull ? "full.SnO" : default(Phrase));
 
-        _secondsFull = isFull ? _secondsFull + Clock.Delta : 0;
-        bool isElsewhere = ViewHolder.CurrentPanel is not (null or WarehouseUiView);
-        _warning.SetActiveOptimize(_secondsFull > Patience && isElsewhere && !_tutorial.IsShowingTutorial);
+        _secondsFull = inFactory && stock.IsFull ? _secondsFull + Clock.Delta : 0;
+        bool isStuck = _secondsFull > Patience, isElsewhere = ViewHolder.CurrentPanel is not (null or WarehouseUiView);
+        _pointer.Say(isStuck ? "full.SnO" : default(Phrase));
+        _warning.SetActiveOptimize(isStuck && isElsewhere && !_tutorial.IsShowingTutorial);
     }
 
     /// <summary>The first click brings the warehouse into sight, the next one opens it.</summary>

@@ -180,7 +180,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
             ? Array.Find(_awakeTransport, fleet => fleet.HasEntity(sleeper) && fleet.NeedsAwaking(isTaught ? null : sleeper.Id))
             : null;
         if (fleet is null) _productionPanelController.SnapToTransportingWindowItem(vehicle.Type);
-        else fleet.AwakeEntities();
+        else fleet.WakeByHand();
     }
 
     private void TapMachine(ManufacturerView machine)

@@ -23,6 +23,22 @@ public sealed class BoosterTests
     }
 
     [Fact]
+    public void An_offer_loses_no_time_while_a_lesson_keeps_the_player_from_it()
+    {
+        using var game = new GameDriver(Soon("TimerSpeedBoost").Saved($"tutorialFinished.{TutorialStep.BuyOven}", false));
+        var tutorial = game.Get<ITutorialBehaviour>();
+        game.SkipUntil(() => IsOffered(game, SpeedUp), within: 30);
+        game.Purse.Money = 1e6;
+        game.Until(() => tutorial.IsShowingTutorial, within: 5);
+        game.Skip(60);
+        Assert.True(IsOffered(game, SpeedUp));
+
+        while (tutorial.IsShowingTutorial) Pupil.Follow(game);
+        Assert.True(IsOffered(game, SpeedUp));
+        game.SkipUntil(() => !IsOffered(game, SpeedUp), within: 12);
+    }
+
+    [Fact]
     public void Speed_runs_on_through_restarts_and_absences_but_loses_nothing_to_adverts()
     {
         using var game = new GameDriver(Soon("TimerSpeedBoost"));

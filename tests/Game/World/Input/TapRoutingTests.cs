@@ -65,7 +65,7 @@ public sealed class TapRoutingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, true, "AwakeEntities")]
+    [InlineData(true, true, "WakeByHand")]
     [InlineData(true, false, "SnapToTransportingWindowItem FieldToBoxesDepotTransport")]
     [InlineData(false, true, "SnapToTransportingWindowItem FieldToBoxesDepotTransport")]
     public void A_truck_wakes_its_own_fleet_or_shows_it(bool isOwn, bool sleeps, string told)

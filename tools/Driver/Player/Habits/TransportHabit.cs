@@ -35,7 +35,7 @@ public sealed class TransportHabit : PlayerHabit
     {
         foreach (var fleet in Fleets) Watches[fleet.Type].Watch((TransportsController)fleet);
         foreach (var fleet in _sleepers)
-            if (fleet.NeedsAwaking() && !IsLessonDue(fleet) && Hands.TryLook("fleets") && Hands.TryAct()) fleet.AwakeEntities();
+            if (fleet.NeedsAwaking() && !IsLessonDue && Hands.TryLook("fleets") && Hands.TryAct()) fleet.WakeByHand();
     }
 
     public override void Describe(FactoryModel factory)
@@ -87,10 +87,7 @@ public sealed class TransportHabit : PlayerHabit
     private LoadersData RowOf(ITransportsController fleet) => Game.Tables<TransportationContainer>().GetData(fleet.Type);
 
     /// <summary>He does not know that a fleet can be woken before the tutor has shown him, who does so at home.</summary>
-    private bool IsLessonDue(IAwakeEntities fleet) => Player.City == CityEventType.None && fleet switch
-    {
-        IBerryTruckController => !_tutorial.IsTutorialStepCompleted(TutorialStep.TruckCycleSecond),
-        IOrderLoader => !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader),
-        _ => false,
-    };
+    private bool IsLessonDue =>
+        Player.City == CityEventType.None
+        && !_tutorial.IsTutorialStepCompleted(TutorialStep.TruckCycle) && !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader);
 }

@@ -5,6 +5,9 @@ public interface IAwakeEntities
 {
     void AwakeEntities();
 
+    /// <summary>The player wakes it. One lesson about that is enough, and whoever has found out by himself needs none.</summary>
+    void WakeByHand();
+
     void SendToSleep();
 
     /// <param name="entityId">Asks for one vehicle, which must also stand still.</param>

@@ -76,6 +76,14 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         if (IsInTutorial) Tutorial.Proceed(typeof(ShowTutorialArrowInLocation));
     }
 
+    public void WakeByHand()
+    {
+        Tutorial.SpareLesson(TutorialStep.TruckCycle);
+        Tutorial.SpareLesson(TutorialStep.OrderLoader);
+        if (!Tutorial.IsShowingTutorial) Tutorial.SpareLesson(TutorialStep.TruckCycleSecond);
+        AwakeEntities();
+    }
+
     public void SendToSleep()
     {
         if (NeedsAwaking()) return;

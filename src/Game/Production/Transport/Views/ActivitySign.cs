@@ -12,6 +12,9 @@ public sealed class ActivitySign : Component
     /// <summary>Within which a tap finds the bubble, and the bubble with its words, in world units.</summary>
     private const float BubbleRadius = 5, WordsRadius = 7;
 
+    /// <summary>One tap wakes the whole fleet, so only its first vehicle calls for it aloud. The others stand close beside it.</summary>
+    private const float SizeOfOthers = .5f;
+
     private static readonly AnimatorPlan Breathing = new AnimatorPlan()
         .State("sleep", new Clip("sleep", 1.8).With(Ease.InOut).Y(0, 16, 0).Scale(1, 1.08, 1), loops: true);
 
@@ -19,6 +22,9 @@ public sealed class ActivitySign : Component
     [SceneData] private SceneObject _sleepingFx = null!;
     [SceneData] private Sign _words = null!;
     [SceneData] private SphereCollider _bubble = null!;
+
+    /// <summary>The gauge, and the vehicle below it.</summary>
+    [SceneData] private UiRect _reach = null!;
 
     /// <summary>Of its time that is left.</summary>
     public float Share
@@ -40,16 +46,24 @@ public sealed class ActivitySign : Component
         canvas.Rect.LocalPosition = new Vector3(0, height, 0);
         var area = Area.On(canvas, Theme.Factory);
         var gauge = area.Bar(height: 24).At(0, 0, 96, 24, from: Corner.Middle);
-        var bubble = area.Plate("hud/bubble").At(0, -30, from: Corner.Middle);
+        var reach = area.Box("reach").At(0, -80, 200, 220, Corner.Middle);
+        var sleep = area.Box("sleep").At(0, -30, 0, 0, Corner.Middle);
+        var bubble = sleep.Plate("hud/bubble").At(0, 0, from: Corner.Middle);
         bubble.Icon("menu/idletransport", 78).At(0, 0, from: Corner.Middle);
         bubble.Object.Add(new Animator { Plan = Breathing });
         var words = area.Sticker("wake.equip", Tint.Green, TextSize.Large).At(0, 44, from: Corner.Middle);
         gauge.Object.SetActive(false);
-        bubble.Object.SetActive(false);
+        sleep.Object.SetActive(false);
         words.Object.SetActive(false);
-        var reach = vehicle.Add(new SphereCollider { Centre = new Vector3(0, height + BubbleRadius / 2, 0), Radius = BubbleRadius, Enabled = false });
-        return canvas.Add(new ActivitySign { _activityIndicator = gauge, _sleepingFx = bubble.Object, _words = words, _bubble = reach });
+        var ball = vehicle.Add(new SphereCollider { Centre = new Vector3(0, height + BubbleRadius / 2, 0), Radius = BubbleRadius, Enabled = false });
+        return canvas.Add(new ActivitySign
+        {
+            _activityIndicator = gauge, _sleepingFx = sleep.Object, _words = words, _bubble = ball, _reach = reach.Rect,
+        });
     }
+
+    /// <param name="id">Of the vehicle in its fleet.</param>
+    public void SetId(int id) => _sleepingFx.Pose.LocalScale = new Vector3(id == 0 ? 1 : SizeOfOthers);
 
     public void ShowGauge(bool value) => _activityIndicator.Object.SetActiveOptimize(value);
 
@@ -73,6 +87,8 @@ public sealed class ActivitySign : Component
     /// <summary>Faces the camera however its vehicle turns.</summary>
     protected override void OnLate()
     {
-        if (_sleepingFx.ActiveSelf || _activityIndicator.Object.ActiveSelf) Pose.Angles = MainCameraView.Angles;
+        bool isAwake = _activityIndicator.Object.ActiveSelf;
+        if (isAwake || _sleepingFx.ActiveSelf) Pose.Angles = MainCameraView.Angles;
+        if (isAwake && _reach.Covers(Touches.Pointer)) ViewHolder.GetView<WorldHint>()?.Explain(_activityIndicator.Rect, "energy.hud");
     }
 }

@@ -20,6 +20,7 @@ public sealed class BerryTruckView : BaseLoaderView, IWakeable
     public void SetID(int id)
     {
         Id = id;
+        _sign.SetId(id);
         _model.Model = _models[id % _models.Length];
     }
 

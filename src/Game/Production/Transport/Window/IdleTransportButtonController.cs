@@ -34,7 +34,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     public void Init()
     {
         _button?.SetButtonCallback(HandleButtonTap);
-        _warehouseUIView?.AcceptedOrders.SetWakeCallbacks(_orderLoaderController.AwakeEntities, _workshopLoaderController.AwakeEntities);
+        _warehouseUIView?.AcceptedOrders.SetWakeCallbacks(_orderLoaderController.WakeByHand, _workshopLoaderController.WakeByHand);
     }
 
     public void Tick()

@@ -38,7 +38,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             var type = view.Type;
             view.BuyButton.onClick.Add(view.Buys ? () => PurchaseTransport(type) : () => UpgradeLoader(type));
         }
-        window.TruckRow.WakeButton.Clicked.Add(Trucks.AwakeEntities);
+        window.TruckRow.WakeButton.Clicked.Add(Trucks.WakeByHand);
         window.SetOnOpenCallBack(UpdateUI);
         foreach (var manager in Managers) manager?.AddOnManagerAnyStateChangeCallback(UpdateUI);
         _speed.SetOnSpeedModChange(UpdateUI);

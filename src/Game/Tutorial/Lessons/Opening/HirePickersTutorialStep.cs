@@ -27,7 +27,8 @@ internal sealed class HirePickersTutorialStep : StepBase
         ClickOn(() => _panel.Pickers.Hire.BuyButton.Rect, _brigades.BuyPickers, until: () => _brigades.PickersBrigades.Count >= Pickers),
         Unlock(_panel),
         Close(_panel),
-        .. Talk(6),
+        Say(6, firstAppearance: true, dims: false),
+        HideTutor(),
     ];
 
     private SceneObject Field() => _fields.Fields[0].Object;

@@ -31,8 +31,8 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
-        .. Talk(15),
         Do(() => _button.SetActive(true)),
+        .. Talk(15),
         ClickOn(() => _sideOffers.GetEntry(SideOfferType.Investor).Button.Rect),
         Do(_offer.ShowOffer),
         ClickOn(() => _window.AcceptButtonRect),

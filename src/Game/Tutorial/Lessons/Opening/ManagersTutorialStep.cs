@@ -25,8 +25,8 @@ internal sealed class ManagersTutorialStep : StepBase
     [
         Lock(_list),
         LookAt(() => Tutorial.Location.GetRecyclingTankView(0).Object, seconds: .25f, Near),
-        .. Talk(21),
         Do(_list.InitForTutorial),
+        .. Talk(21),
         Unlock(_list),
         OpenWith(_button, _list, () => _tabs.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory)),
         Lock(_list),

@@ -1,0 +1,50 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Explains a sign in the town to a mouse that rests on it. It lies below the HUD, and so do its words.</summary>
+public sealed class WorldHint : Component, ILayout
+{
+    private const int Order = -1;
+
+    private Area _spot = null!;
+    private TooltipButton _bubble = null!;
+    private UiRect? _sign, _askedAbout;
+
+    private bool IsTownUnderMouse =>
+        _askedAbout is not null && Pointer.HitAll(Touches.Pointer) is [var front, ..] && front.Get<InputView>() is not null;
+
+    public static SceneObject Build()
+    {
+        var canvas = Overlay.Build("town hints", Order);
+        canvas.Add<WorldHint>().Inset();
+        return canvas.Object;
+    }
+
+    public void Build(Area area)
+    {
+        _spot = area.Box("sign").Sized(0, 0);
+        _bubble = TooltipButton.Hint(_spot, "");
+    }
+
+    /// <summary>A sign tells in each frame that the mouse lies on it.</summary>
+    public void Explain(UiRect sign, Phrase words)
+    {
+        _askedAbout = sign;
+        if (_sign is null) _bubble.Say(words);
+    }
+
+    protected override void OnCreate() => ViewHolder.AddView(this, 0);
+
+    protected override void OnFrame()
+    {
+        var sign = IsTownUnderMouse ? _askedAbout : null;
+        _askedAbout = null;
+        if (sign != _sign)
+        {
+            _sign = sign;
+            _bubble.OnHover(sign is not null);
+        }
+        if (sign is not null) _spot.Rect.AnchoredPosition = Rect.FromScreen(sign.ScreenMiddle());
+    }
+}
