@@ -252,7 +252,7 @@ public sealed class TaskChainTests
 
     /// <summary>Without her, a warehouse that nobody looks after fills up.</summary>
     [Fact]
-    public void A_manager_who_was_promised_in_the_old_factory_comes_with_what_is_left_to_do_in_the_new_one()
+    public void A_manager_who_was_promised_in_the_old_factory_can_be_won_in_the_new_one_with_what_was_done_for_her_and_then_the_next()
     {
         const string Keeper = "Storage.Manager";
         TaskData[] old =
@@ -267,12 +267,12 @@ public sealed class TaskChainTests
         game.AwaitScene();
 
         for (int start = 0; start < 2; start++, game.Restart())
-            Assert.Equal((1, 4d), Shown(game, static task => (task.TaskNumber, task.CurrentValue))[0]);
+            Assert.Equal([(1, 4d), (5, 2d), (41, 0d)], Shown(game, static task => (task.TaskNumber, task.CurrentValue)));
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
         game.Get<ITask>().HandleCurrentTaskRewardClaim();
         Assert.Equal(2, game.Get<IGetManager>().GetManagerByID(Keeper)!.CardsCollected);
         game.Get<ITask>().HandleTaskRewardClaim(Shown(game, static task => task).Single(static task => !task.IsOpen));
-        Assert.Equal([41, 42, 43], Shown(game, static task => task.TaskNumber));
+        Assert.Equal([4, 41, 42], Shown(game, static task => task.TaskNumber));
     }
 
     [Fact]

@@ -29,6 +29,9 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
 
     private TaskSavedValues?[] Saved => [record.ActiveTask, record.SecondaryTask, record.TertiaryTask];
 
+    /// <summary>The first task of the old factory that still brings a manager.</summary>
+    private TaskEntity? NextManager => _ahead.Values.Prepend(Primary).FirstOrDefault(task => task is { BringsManager: true } && IsOfOldFactory(task));
+
     private List<int> Completed => inBlocks ? record.TaskBlockCompletedTasks ??= [] : record.CompletedTasks ??= [];
 
     private List<int> Claimed => inBlocks ? record.TaskBlockClaimedRewardTasks ??= [] : record.ClaimedRewardTasks ??= [];
@@ -171,11 +174,14 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
     }
 
     /// <summary>
-    /// It was about a factory that the player has given up, and waits until he has done what the new tier asks for. A manager who was promised
-    /// to him is not kept waiting: the new factory needs her as much.
+    /// It waits until the player has done what the new tier asks for. Managers do not wait, since the new factory needs them as much: what was
+    /// promised comes along, and of the others one at a time.
     /// </summary>
-    private bool IsLeftBehind(TaskEntity task) => task is { IsOpen: true, EndsWithTier: true } && task.TaskNumber <= _lastOfEarlierTiers
-        && !(task.BringsManager && _seen.Contains(task.TaskNumber));
+    private bool IsLeftBehind(TaskEntity task) =>
+        IsOfOldFactory(task) && !(task.BringsManager && (_seen.Contains(task.TaskNumber) || task == NextManager));
+
+    /// <summary>It is about a factory that the player has given up.</summary>
+    private bool IsOfOldFactory(TaskEntity task) => task is { IsOpen: true, EndsWithTier: true } && task.TaskNumber <= _lastOfEarlierTiers;
 
     private static void AddOnce(List<int> numbers, int number)
     {
