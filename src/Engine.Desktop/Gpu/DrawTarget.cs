@@ -14,6 +14,13 @@ public readonly record struct PixelBox(int X, int Y, int Width, int Height)
 
     public bool Meets(PixelBox other) => X < other.X + other.Width && other.X < X + Width && Y < other.Y + other.Height && other.Y < Y + Height;
 
+    /// <summary>The smallest box around both.</summary>
+    public PixelBox With(PixelBox other)
+    {
+        int x = Math.Min(X, other.X), y = Math.Min(Y, other.Y);
+        return new PixelBox(x, y, Math.Max(X + Width, other.X + other.Width) - x, Math.Max(Y + Height, other.Y + other.Height) - y);
+    }
+
     /// <summary>What two boxes that meet have in common.</summary>
     public PixelBox Cut(PixelBox other)
     {

@@ -5,6 +5,8 @@ namespace Velmora.Engine;
 /// <summary>Looks at the world along its own z axis, with parallel rays.</summary>
 public sealed class Camera : Component
 {
+    private (long Frame, Vector3 Position, float Size) _goal = (-1, default, 0);
+
     /// <summary>Half of the view's height, in world units.</summary>
     [field: SceneData] public float Size { get; set; } = 60;
 
@@ -16,6 +18,9 @@ public sealed class Camera : Component
 
     /// <summary>One bit for each layer it shows.</summary>
     [field: SceneData] public uint Layers { get; set; } = uint.MaxValue;
+
+    /// <summary>Where it will be soon, and how large its view is then; null unless somebody has said so in this frame.</summary>
+    public (Vector3 Position, float Size)? Goal => _goal.Frame == Clock.Frame ? (_goal.Position, _goal.Size) : null;
 
     /// <summary>What <see cref="ToScreen"/> does, as a matrix.</summary>
     public Matrix4x4 WorldToScreen
@@ -42,6 +47,9 @@ public sealed class Camera : Component
 
     /// <summary>The line of sight through a point of the screen.</summary>
     public Ray RayThrough(Vector2 point) => new(FromScreen(new Vector3(point, Near)), Pose.Forward);
+
+    /// <summary>Whoever leads it to a place says so in every frame of the way, and the place is drawn before the camera is there.</summary>
+    public void HeadFor(Vector3 position, float size) => _goal = (Clock.Frame, position, size);
 
     public bool Shows(SceneObject thing) => (Layers >> thing.Layer & 1) != 0;
 

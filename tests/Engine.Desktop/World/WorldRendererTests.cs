@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Velmora.Engine.Desktop.Tests;
@@ -167,6 +168,42 @@ public class WorldRendererTests
         world.Settle();
         world.Camera.Pose.LocalPosition += 140 * Vector3.UnitX;
         Assert.True(TestWorld.At(world.Draw(), 0, 0) is { R: > 130, G: < 110 });
+    });
+
+    [Theory]
+    [InlineData(40)]
+    [InlineData(30)]
+    public void What_a_camera_is_led_to_is_as_good_as_it_gets_when_it_arrives(float size) => OffscreenGpu.Run(gpu =>
+    {
+        const int FramesOnTheWay = 300;
+        using var world = new TestWorld(gpu);
+        world.Put("tower", ModelUse.Standing, x: 400);
+        world.Settle();
+        var goal = world.Camera.Pose.Position + 400 * Vector3.UnitX;
+        var way = world.Camera.Run(Lead());
+        for (int i = 0; i < FramesOnTheWay; i++, Thread.Sleep(2)) world.Draw();
+        world.Camera.Stop(way);
+        (world.Camera.Pose.LocalPosition, world.Camera.Size) = (goal, size);
+        Assert.Equal(world.Draw().Pixels, world.Settle().Pixels);
+
+        IEnumerator Lead()
+        {
+            for (;; world.Camera.HeadFor(goal, size)) yield return null;
+        }
+    });
+
+    [Fact]
+    public void A_picture_that_was_put_together_piece_by_piece_shows_no_seams() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        world.Resize(900, 700);
+        for (int x = -200; x <= 200; x += 40) world.Put("tower", ModelUse.Standing, x);
+        world.Settle();
+        foreach (float size in (float[])[30, 50])
+        {
+            world.Camera.Size = size;
+            Assert.Equal(world.Settle().Pixels, world.DrawAfresh().Pixels);
+        }
     });
 
     [Fact]

@@ -41,6 +41,18 @@ public sealed class CameraControllerTests : IDisposable
     }
 
     [Fact]
+    public void On_its_way_the_camera_tells_where_it_will_be()
+    {
+        _game.Host.Pass(2);
+        Camera.SetPositionSmooth(new Vector3(9999, 0, 200), .5f);
+        _game.Host.Pass(.2);
+        var goal = _game.View.Camera.Goal;
+        _game.Host.Pass(1);
+        Assert.Equal((_game.View.Camera.Pose.Position, Camera.CurrentZoom), goal);
+        Assert.Null(_game.View.Camera.Goal);
+    }
+
+    [Fact]
     public void A_flight_ends_where_a_lesson_wants_the_camera()
     {
         var place = new Vector3(20, 0, 150);

@@ -33,6 +33,7 @@ internal static class BudgetTable
         ["pictures.small"] = static data => PictureWork.Small(data, Views.All),
         ["pictures.large"] = static data => PictureWork.Large(data, Views.All),
         ["windows"] = WindowWork.Measure,
+        ["jumps"] = JumpWork.Measure,
         ["park"] = ParkWork.Measure,
         ["city.space"] = static data => CityWork.Measure(data, Game.CityEventType.Space),
         ["city.sky"] = static data => CityWork.Measure(data, Game.CityEventType.Sky),

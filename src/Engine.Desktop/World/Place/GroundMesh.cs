@@ -14,7 +14,8 @@ internal sealed record GroundMesh(GroundCorner[] Corners, int[] Triangles, Chunk
     public static GroundMesh Build(IReadOnlyList<Standing> flat, Lighting lighting, Look look, float grain)
     {
         var (corners, triangles) = (new List<GroundCorner>(), new List<int>());
-        foreach (var model in flat)
+        // What is drawn first saves the pixels below it.
+        foreach (var model in flat.OrderByDescending(static model => model.Box.High.Y))
         {
             int first = corners.Count;
             var tint = Lighting.Linear(model.Tint);
@@ -25,7 +26,7 @@ internal sealed record GroundMesh(GroundCorner[] Corners, int[] Triangles, Chunk
                 var mapPlace = new Vector2(inside.X, inside.Z);
                 corners.Add(new GroundCorner(placed.Position, mapPlace, lighting.OpenScreen(placed), lighting.ShadeScreen(placed)));
             }
-            // What was added last mostly lies on top: drawn first, it saves the pixels below.
+            // What was added last mostly lies on top.
             var own = model.Shape.Triangles;
             for (int i = own.Length - 3; i >= 0; i -= 3)
             {

@@ -95,7 +95,11 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
 
         picture.LastLook = _seconds;
         time.Begin();
-        picture.Show(look.Flat(eye), scale, width, height, time);
+        // Another grain is another picture.
+        var goal = camera.Goal is var (position, size) && picture.Scenery.Key.Suits(key with { Grain = SceneryKey.GrainFor(size) })
+            ? (look.Flat(position), height / (2 * size))
+            : ((Vector2, float)?)null;
+        picture.Show(look.Flat(eye), scale, width, height, time, goal);
         return picture;
     }
 

@@ -33,7 +33,11 @@ internal sealed class StillPicture : IDisposable
 
     /// <summary>The window has got another size, and there are gaps in it.</summary>
     private bool _isFilling;
-    private (float Scale, PixelBox View, TileSet? Tiles, int Edition) _shown;
+
+    /// <summary>What the picture consists of: squares at its own scale in this edition of them, and coarse ones below.</summary>
+    private (float Scale, PixelBox View, Light? Light, TileSet? Sharp) _composed;
+    private int _sharpEdition;
+    private (TileSet? Tiles, int Edition, int Overview) _below;
 
     public StillPicture(Gpu gpu, FineBrush pieceBrush, PictureBrush brush, Scenery scenery, Newcomers newcomers, float scale, bool over)
     {
@@ -99,21 +103,26 @@ internal sealed class StillPicture : IDisposable
     }
 
     /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
-    public void Show(Vector2 eye, float scale, int width, int height, FrameTime time)
+    /// <param name="goal">The eye and the scale to which the camera is being led: that view is drawn first.</param>
+    public void Show(Vector2 eye, float scale, int width, int height, FrameTime time, (Vector2 Eye, float Scale)? goal = null)
     {
         _isAsleep = false;
         _resting = scale == Scale ? _resting + 1 : 0;
         Scale = scale;
         var before = View;
-        View = new PixelBox((int)MathF.Round(eye.X * scale - width / 2f), (int)MathF.Round(eye.Y * scale - height / 2f), width, height);
-        bool hasBlur = View == before && !IsZooming && !Covers(_tiles);
-        Vector2 low = new Vector2(View.X, View.Y) / scale, high = low + new Vector2(width, height) / scale;
+        View = ViewFrom(eye, scale);
+        var (wanted, wantedScale) = goal is { } end ? (ViewFrom(end.Eye, end.Scale), end.Scale) : (View, scale);
+        bool hasBlur = View == before && !IsZooming && Sharp?.Covers(View) != true;
+        Vector2 low = View.Low / scale, high = View.High / scale;
         _isFilling |= (Picture.Width, Picture.Height) != (width, height);
         time.IsGenerous = !_wasWhole || _isFilling || hasBlur || (Host.IsWorldCovered && !IsPresentable);
-        Scenery.Advance(low, high, time);
+        time.IsOnTheWay = goal is not null;
+        Scenery.Advance(wanted.Low / wantedScale, wanted.High / wantedScale, time);
 
         if (!Host.IsWorldCovered && !time.IsSpare) Outline();
-        Sharpen(time);
+        if (goal is not null || _tiles.Scale == scale || !IsZooming) Sharpen(wanted, wantedScale, time);
+        // What lies on the way.
+        if (goal is not null && wantedScale == scale && time.IsLeft) Sharpen(View, scale, time);
         // A tall window may be widened next.
         var wide = width >= height ? View : new PixelBox(View.X - (height - width) / 2, View.Y, height, height);
         var around = TilePlacing.Rescale(wide, scale, _overview.Scale, OverviewReach);
@@ -127,11 +136,12 @@ internal sealed class StillPicture : IDisposable
         {
             Picture.Dispose();
             Picture = new DrawTarget(_gpu, width, height);
-            _shown = default;
+            _composed = default;
         }
-        var now = (scale, View, _tiles, _tiles.Edition + _overview.Edition);
-        if (now != _shown) Compose();
-        _shown = now;
+        Compose();
+
+        PixelBox ViewFrom(Vector2 from, float at) =>
+            new((int)MathF.Round(from.X * at - width / 2f), (int)MathF.Round(from.Y * at - height / 2f), width, height);
     }
 
     /// <summary>Nobody looks here for now: only the overview is kept, so that there is something to see at once when somebody does again.</summary>
@@ -181,55 +191,76 @@ internal sealed class StillPicture : IDisposable
     /// </summary>
     private void Outline()
     {
-        if (Covers(_tiles) || Covers(_overview)) return;
-        var view = TilePlacing.Rescale(View, Scale, _overview.Scale);
-        Scenery.LightPlainly(view.Low / _overview.Scale, view.High / _overview.Scale);
-        while (!_overview.Covers(view) && _overview.Improve(view, around: false)) { }
+        if (Gap is not { } gap || _overview.Covers(gap)) return;
+        Scenery.LightPlainly(gap.Low / _overview.Scale, gap.High / _overview.Scale);
+        while (!_overview.Covers(gap) && _overview.Improve(gap, around: false)) { }
     }
 
-    /// <summary>Draws pieces at the present scale.</summary>
-    private void Sharpen(FrameTime time)
+    /// <summary>Draws pieces of a view at a scale, which may be that to which the camera is on its way.</summary>
+    private void Sharpen(PixelBox view, float scale, FrameTime time)
     {
-        if (_tiles.Scale != Scale && IsZooming) return;
-        if (_next is not null && _next.Scale != Scale)
+        if (_next is not null && _next.Scale != scale)
         {
             _next.Dispose();
             _next = null;
         }
-        if (_tiles.Scale != Scale) _next ??= NewTiles(Scale);
+        if (_tiles.Scale != scale) _next ??= NewTiles(scale);
         var wanted = _next ?? _tiles;
-        while (wanted.Improve(View, around: !time.IsGenerous) && time.IsLeft) { }
-        if (_next is null || !_next.Covers(View)) return;
+        while (wanted.Improve(view, around: !time.IsGenerous && !time.IsOnTheWay) && time.IsLeft) { }
+        if (_next is null || scale != Scale || !_next.Covers(View)) return;
         _tiles.Dispose();
         _tiles = _next;
         _next = null;
     }
 
+    /// <summary>Puts the picture together, or only adds the squares that have come since.</summary>
     private void Compose()
     {
+        var sharp = Sharp;
+        bool isWhole = sharp?.Covers(View) == true;
+        var (composed, since, below) = (_composed, _sharpEdition, _below);
+        _composed = (Scale, View, Scenery.Lighting.Light, sharp);
+        _sharpEdition = sharp?.Edition ?? 0;
+        _below = isWhole ? default : (_tiles, sharp == _tiles ? 0 : _tiles.Edition, _overview.Edition);
+        bool isSame = _composed == composed && (isWhole || _below == below);
+        if (isSame && _sharpEdition == since) return;
+
         Edition++;
-        bool sharp = _tiles.Scale == Scale, whole = sharp && _tiles.Covers(View), opaque = IsOpaque;
-        _wasWhole |= whole && !Scenery.IsEmpty;
-        IsSeen = IsSeen || (!Scenery.IsEmpty && (Covers(_tiles) || Covers(_overview)));
-        if (whole) _tiles.CopyTo(Picture, View);
-        else ComposeFromParts(sharp && opaque);
+        _wasWhole |= isWhole && !Scenery.IsEmpty;
+        IsSeen = IsSeen || (!Scenery.IsEmpty && (Gap is not { } gap || _overview.Covers(gap)));
+        if (isSame && IsOpaque && sharp!.Lost <= since)
+        {
+            sharp.CopyTo(Picture, View, since);
+            return;
+        }
+        if (isWhole) sharp!.CopyTo(Picture, View);
+        else ComposeFromParts(sharp);
         var light = Scenery.Lighting.Light;
-        if (!IsOver && !(whole && opaque)) _brush.FillBehind(Picture, light.BehindFoot, light.BehindMiddle, light.BehindTop);
+        if (!IsOver && !(isWhole && IsOpaque)) _brush.FillBehind(Picture, light.BehindFoot, light.BehindMiddle, light.BehindTop);
     }
 
-    private void ComposeFromParts(bool canCopy)
+    private void ComposeFromParts(TileSet? sharp)
     {
         Picture.Clear();
-        if (!Covers(_tiles))
+        var above = IsOpaque ? sharp : null;
+        if (Gap is not null)
         {
-            _tiles.LayOver(Picture, View, Scale, _brush, partial: true);
-            _overview.LayOver(Picture, View, Scale, _brush, partial: true);
+            _tiles.LayOver(Picture, View, Scale, _brush, partial: true, above);
+            _overview.LayOver(Picture, View, Scale, _brush, partial: true, above);
         }
-        if (canCopy) _tiles.CopyTo(Picture, View);
-        else _tiles.LayOver(Picture, View, Scale, _brush);
+        if (sharp != _tiles) _tiles.LayOver(Picture, View, Scale, _brush, above: above);
+        if (IsOpaque) sharp?.CopyTo(Picture, View);
+        else sharp?.LayOver(Picture, View, Scale, _brush);
     }
 
-    private bool Covers(TileSet set) => set.Covers(TilePlacing.Rescale(View, Scale, set.Scale));
+    /// <summary>
+    /// The squares at the present scale, if there are some that can be seen: one that is clear in places would show the coarse one below it.
+    /// </summary>
+    private TileSet? Sharp => _tiles.Scale == Scale ? _tiles : _next?.Scale == Scale && IsOpaque ? _next : null;
+
+    /// <summary>What the squares leave open of the view, in pixels of the overview.</summary>
+    private PixelBox? Gap =>
+        _tiles.GapIn(TilePlacing.Rescale(View, Scale, _tiles.Scale)) is { } gap ? TilePlacing.Rescale(gap, _tiles.Scale, _overview.Scale) : null;
 
     /// <summary>One colour lies behind everything, so that the pieces can hold it themselves.</summary>
     private bool IsOpaque =>

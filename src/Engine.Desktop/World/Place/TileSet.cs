@@ -25,6 +25,9 @@ internal sealed class TileSet : IDisposable
         public Drawing? Shown, Next;
         public bool IsStale = true;
 
+        /// <summary>That of the set in which it got the picture shown.</summary>
+        public int Edition;
+
         public bool Shows(PixelBox part) => Shown is not null && Shown.Whole.Contains(part);
     }
 
@@ -66,8 +69,23 @@ internal sealed class TileSet : IDisposable
     /// <summary>Rises with every visible change.</summary>
     public int Edition { get; private set; }
 
+    /// <summary>The edition in which all pictures were lost.</summary>
+    public int Lost { get; private set; }
+
     /// <summary>Whether there is a picture for all of a view, with nothing missing in it.</summary>
     public bool Covers(PixelBox view) => view == _done || HasAll(view, static (tile, part) => tile.Shows(part));
+
+    /// <summary>The smallest box around all of a view that is not covered; null when there is none.</summary>
+    public PixelBox? GapIn(PixelBox view)
+    {
+        PixelBox? gap = null;
+        foreach (var place in Under(view))
+        {
+            var part = Box(place).Cut(view);
+            if (_tiles.GetValueOrDefault(place)?.Shows(part) != true) gap = gap?.With(part) ?? part;
+        }
+        return gap;
+    }
 
     /// <summary>How many of the squares under a view have a picture with nothing missing in it.</summary>
     public (int Drawn, int All) CountDrawn(PixelBox view)
@@ -108,11 +126,12 @@ internal sealed class TileSet : IDisposable
 
     /// <summary>The pictures in a view with their places.</summary>
     /// <param name="partial">Also those in which something is missing.</param>
-    public IEnumerable<(PixelBox Place, DrawTarget Picture)> In(PixelBox view, bool partial)
+    /// <param name="since">Only those that have come after this edition.</param>
+    public IEnumerable<(PixelBox Place, DrawTarget Picture)> In(PixelBox view, bool partial, int since = -1)
     {
         foreach (var place in Under(view))
         {
-            if (_tiles.GetValueOrDefault(place) is not { Shown: { } shown } tile) continue;
+            if (_tiles.GetValueOrDefault(place) is not { Shown: { } shown } tile || tile.Edition <= since) continue;
             if (partial || tile.Shows(Box(place).Cut(view))) yield return (Box(place), shown.Picture);
         }
     }
@@ -133,24 +152,27 @@ internal sealed class TileSet : IDisposable
         return true;
     }
 
+    /// <summary>Draws the square nearest to the middle of a view that is missing or stale there; false when there is none.</summary>
     private bool Draw(PixelBox view, bool missing)
     {
+        Tile? chosen = null;
+        var (box, part, least) = (default(PixelBox), default(PixelBox), int.MaxValue);
         foreach (var place in Under(view))
         {
             if (!_tiles.TryGetValue(place, out var tile)) _tiles[place] = tile = new Tile();
-            var box = Box(place);
-            var part = box.Cut(view);
-            if (!tile.IsStale || missing && tile.Shows(part)) continue;
+            var whole = Box(place);
+            if (!tile.IsStale || Away(whole, view) >= least || missing && tile.Shows(whole.Cut(view))) continue;
             // What lies outside the view may still be missing: it spoils the square again when it comes.
-            if (!IsLit(part)) continue;
-
-            var drawing = new Drawing(Draw(box), IsLit(box) ? box : part);
-            tile.IsStale = false;
-            if (tile.Shows(part)) tile.Next = drawing;
-            else Show(tile, drawing);
-            return true;
+            if (!IsLit(whole.Cut(view))) continue;
+            (chosen, box, part, least) = (tile, whole, whole.Cut(view), Away(whole, view));
         }
-        return false;
+        if (chosen is null) return false;
+
+        var drawing = new Drawing(Draw(box), IsLit(box) ? box : part);
+        chosen.IsStale = false;
+        if (chosen.Shows(part)) chosen.Next = drawing;
+        else Show(chosen, drawing);
+        return true;
     }
 
     private DrawTarget Draw(PixelBox box)
@@ -181,7 +203,7 @@ internal sealed class TileSet : IDisposable
     {
         Free(tile.Shown);
         tile.Shown = drawing;
-        Edition++;
+        tile.Edition = ++Edition;
     }
 
     private void ShowNext()
@@ -213,7 +235,7 @@ internal sealed class TileSet : IDisposable
         foreach (var tile in _tiles.Values) Free(tile);
         _tiles.Clear();
         _done = null;
-        Edition++;
+        Lost = ++Edition;
     }
 
     private void DropFar(PixelBox view)

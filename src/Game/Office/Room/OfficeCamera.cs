@@ -48,6 +48,7 @@ internal sealed class OfficeCamera(ICamera camera, PlayerOfficeView? view)
 
             passed += Clock.RealDelta;
             float time = (float)Math.Min(1, passed / Seconds), way = time * time * (3 - 2 * time);
+            camera.HeadFor(target, zoom);
             camera.SetZoom(float.Lerp(fromZoom, zoom, way));
             camera.SetPosition(Vector3.Lerp(from, target, way));
         }

@@ -101,6 +101,12 @@ public sealed class CameraController(CityEventType city, Component routines) :
         if (_mainCamera is not null) _mainCamera.MovingObject.Pose.LocalPosition = _motion.DesiredPosition;
     }
 
+    public void HeadFor(Vector3 position, float zoom)
+    {
+        if (_mainCamera is not { Camera: { } camera }) return;
+        camera.HeadFor(camera.Pose.Position + _motion.Reachable(position, zoom) - GetMovingObjectPosition(), zoom);
+    }
+
     public void SetPositionSmooth(Vector3 position, float time, Action? callback = null)
     {
         if (!_flight.IsUnderWay) routines.Run(_flight.To(this, position, time, Ease.Linear, callback));

@@ -34,7 +34,7 @@ public sealed class CameraMotion(float dotsPerInch)
     public float CurrentZoom { get; private set; } = MinZoom;
 
     /// <summary>1 at the nearest size, 0 at the farthest.</summary>
-    public float ZoomRatio => 1 - (CurrentZoom - ZoomInterval.Nearest) / (ZoomInterval.Farthest - ZoomInterval.Nearest);
+    public float ZoomRatio => RatioOf(CurrentZoom);
 
     /// <summary>Where the camera should be.</summary>
     public Vector3 DesiredPosition { get; set; }
@@ -69,7 +69,12 @@ public sealed class CameraMotion(float dotsPerInch)
     public void SetZoom(float size) => CurrentZoom = size;
 
     /// <summary>Leads the camera to a place.</summary>
-    public void SetPosition(Vector3 position) => DesiredPosition = Bounds.Clamp(position, ZoomRatio * ZoomOffset);
+    public void SetPosition(Vector3 position) => DesiredPosition = Reachable(position, CurrentZoom);
+
+    /// <summary>How near to a place the camera can be led at some size.</summary>
+    public Vector3 Reachable(Vector3 position, float size) => Bounds.Clamp(position, RatioOf(size) * ZoomOffset);
+
+    private float RatioOf(float size) => 1 - (size - ZoomInterval.Nearest) / (ZoomInterval.Farthest - ZoomInterval.Nearest);
 
     private void Move(Vector3 from)
     {

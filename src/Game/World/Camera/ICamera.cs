@@ -23,6 +23,9 @@ public interface ICamera
     /// <summary>Leads the camera to a place at once, and ends the player's own swipe.</summary>
     void SetPosition(Vector3 position);
 
+    /// <summary>Whoever leads the camera on a way tells in each frame where it ends, so that the place is drawn by then.</summary>
+    void HeadFor(Vector3 position, float zoom);
+
     /// <summary>
     /// Leads the camera to a place in so many seconds, and tells when it is there. While it is on such a way already, nothing happens.
     /// </summary>
