@@ -18,10 +18,16 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
     private readonly Dictionary<Type, PointerBehaviour> _behaviours = [];
     private PointerBehaviour? _currentBehaviour;
     private Animator _animator = null!;
-    private Sign _news = null!;
+
+    /// <summary>What the bubble holds. It does not turn with it.</summary>
+    private Area _content = null!;
+    private Sign _full = null!;
 
     public Image ImagePrimary { get; private set; } = null!;
     public Image ImageSecondary { get; private set; } = null!;
+
+    /// <summary>The building has no room left, and those who fill it stand still.</summary>
+    public bool SaysFull { set => _full.SetActiveOptimize(value); }
 
     /// <summary>The building is in sight.</summary>
     public bool AnimatorEnabled => _animator.Enabled;
@@ -37,8 +43,9 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         ImagePrimary = bubble.Get<Image>()!;
         bubble.Object.Name = "pointer";
         ImagePrimary.TakesHits = true;
-        ImageSecondary = bubble.Icon("warehouse/hall", 92).At(0, 0, from: Corner.Middle);
-        _news = Area.On(ImageSecondary.Object, area.Theme).Sticker("", textSize: TextSize.Medium).At(0, -54, from: Corner.Top);
+        _content = bubble.Box("content").Inset();
+        ImageSecondary = _content.Icon("warehouse/hall", 92).At(0, 0, from: Corner.Middle);
+        _full = _content.Sticker("full.warehouse", Tint.Red, TextSize.Medium).At(0, -34, from: Corner.Top).Hidden();
         _animator = area.Object.Add(new Animator { Plan = Hop, Enabled = false });
         area.Object.SetActive(false);
     }
@@ -59,9 +66,6 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         behaviour.Setup(this);
     }
 
-    /// <summary>Tells what is the matter there; the icon alone when nothing is said.</summary>
-    public void Say(Phrase news) => _news.Say(news);
-
     /// <summary>Points from one place of the world to another.</summary>
     public void Setup(Camera camera, Vector3 origin, Vector3 target)
     {
@@ -74,7 +78,7 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         Object.SetActive(!isInView || _currentBehaviour is { ShowAnimation: true });
         float angle = isInView ? 0 : float.RadiansToDegrees(MathF.Atan2(from.X - to.X, to.Y - from.Y)) + 180;
         ImagePrimary.Rect.LocalAngles = new Vector3(0, 0, angle);
-        ImageSecondary.Rect.LocalAngles = new Vector3(0, 0, -angle);
+        _content.Rect.LocalAngles = new Vector3(0, 0, -angle);
         if (!isInView) ImagePrimary.Rect.AnchoredPosition = Vector2.Zero;
         Rect.AnchoredPosition = isInView ? place : AtEdge(place, half, isWide);
     }

@@ -39,7 +39,9 @@ public sealed class StackTests
         Assert.Equal((89, false), (place.Game.Get<ISuddenSale>().CurrentLoadPercent, place.Game.Sees(nameof(PointerButton))));
         place.Store(1, Slice, 1);
         Assert.Equal((90, true), (place.Game.Get<ISuddenSale>().CurrentLoadPercent, place.Game.Sees(nameof(PointerButton))));
+        Assert.False(place.Game.Sees("full.warehouse"));
         place.Store(1, Slice, 10);
+        Assert.True(place.Game.Sees("full.warehouse"));
         Assert.Equal((null, 40, 0f), (warehouse.GetStorageToAdd(), warehouse.TotalStoredItems, warehouse.TotalFreeSpace));
 
         place.HireManager();
@@ -47,21 +49,19 @@ public sealed class StackTests
     }
 
     [Fact]
-    public void That_it_is_full_is_told_in_the_town_and_over_other_windows_which_lead_there_and_back()
+    public void Other_windows_tell_that_it_is_full_and_lead_there_and_back()
     {
-        const string Warning = "CurrencyPanelView/full.hud.SnO", News = $"{nameof(PointerButton)}/full.SnO";
+        const string Warning = "CurrencyPanelView/full.hud.SnO";
         using var place = new Depository();
         var game = place.Game;
         foreach (int stack in (int[])[0, 1]) place.Store(stack, Panel, 10);
         place.Store(2, Panel, 4);
+        game.Click(nameof(ActivatePrestigeWindowButton));
         game.Skip(10);
-        Assert.Equal((true, false), (game.Sees(nameof(PointerButton)), game.Sees(News)));
+        Assert.False(game.Sees(Warning));
 
         place.Store(2, Slice, 1);
         game.Skip(10);
-        Assert.Equal((true, false), (game.Sees(News), game.Sees(Warning)));
-        game.Click(nameof(ActivatePrestigeWindowButton));
-        game.Pass(1);
         game.Click(Warning);
         game.Pass(1);
         Assert.IsType<WarehouseUiView>(game.Window);

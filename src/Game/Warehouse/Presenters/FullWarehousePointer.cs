@@ -9,7 +9,7 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
 {
     private const float Ahead = 100, FlightSeconds = .7f;
 
-    /// <summary>Seconds in which a loader may still make room.</summary>
+    /// <summary>Seconds before windows tell it: a loader may still make room.</summary>
     private const float Patience = 5;
 
     [Inject] private PointerButton _pointer = null!;
@@ -41,10 +41,11 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
             _pointer.Setup(_eye.Camera, _eye.Camera.Pose.Position + _eye.Camera.Pose.Forward * Ahead, place.Pose.Position);
         else if (inFactory) _pointer.SetActiveOptimize(false);
 
-        _secondsFull = inFactory && stock.IsFull ? _secondsFull + Clock.Delta : 0;
-        bool isStuck = _secondsFull > Patience, isElsewhere = ViewHolder.CurrentPanel is not (null or WarehouseUiView);
-        _pointer.Say(isStuck ? "full.SnO" : default(Phrase));
-        _warning.SetActiveOptimize(isStuck && isElsewhere && !_tutorial.IsShowingTutorial);
+        bool isFull = inFactory && stock.IsFull;
+        _pointer.SaysFull = isFull;
+        _secondsFull = isFull ? _secondsFull + Clock.Delta : 0;
+        bool isElsewhere = ViewHolder.CurrentPanel is not (null or WarehouseUiView);
+        _warning.SetActiveOptimize(_secondsFull > Patience && isElsewhere && !_tutorial.IsShowingTutorial);
     }
 
     /// <summary>The first click brings the warehouse into sight, the next one opens it.</summary>

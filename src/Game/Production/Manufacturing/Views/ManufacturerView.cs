@@ -28,7 +28,7 @@ public partial class ManufacturerView : Component
     public bool IsForSale => _buyBuildingIconView.Object.ActiveSelf;
 
     /// <summary>The player's tier has brought it, and it is not for sale yet.</summary>
-    public bool IsNew => _newSign.Object.ActiveSelf;
+    public bool IsNew { get; private set; }
 
     public void Init(double price) => _buyBuildingIconView.SetPrice(price);
 
@@ -38,7 +38,8 @@ public partial class ManufacturerView : Component
         _platformObject.SetActiveOptimize(state != SiteState.Waiting);
         _corner.SetActiveOptimize(state == SiteState.Waiting);
         _buyBuildingIconView.Object.SetActiveOptimize(state == SiteState.ForSale);
-        _newSign.SetActiveOptimize(state == SiteState.New);
+        IsNew = state == SiteState.New;
+        _newSign.SetActiveOptimize(IsNew);
     }
 
     /// <summary>Puts up the model of its grade, in the place of the site or of the model before.</summary>

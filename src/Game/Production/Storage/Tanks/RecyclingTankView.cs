@@ -35,7 +35,7 @@ public sealed partial class RecyclingTankView : Component
     public Vector3 CameraPosition => MachineCamera.Above(Object);
 
     /// <summary>The player's tier has brought it, and it is not for sale yet.</summary>
-    public bool IsNew => _newSign.Object.ActiveSelf;
+    public bool IsNew { get; private set; }
 
     private FactoryAnimation Tank => _tankVariants[_level];
 
@@ -98,7 +98,8 @@ public sealed partial class RecyclingTankView : Component
     {
         _platformObject.SetActiveOptimize(state != SiteState.Waiting);
         _buyBuildingIconView.Object.SetActiveOptimize(state == SiteState.ForSale);
-        _newSign.SetActiveOptimize(state == SiteState.New);
+        IsNew = state == SiteState.New;
+        _newSign.SetActiveOptimize(IsNew);
     }
 
     /// <param name="figure">From 1; 0 for nobody.</param>
