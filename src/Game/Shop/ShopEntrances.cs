@@ -54,15 +54,17 @@ internal sealed class ShopEntrances
     {
         var held = _shop.Family<HeldOffers>();
         bool isFreePackReady = _shop.Family<CrystalPackFamily>().IsFreePackReady;
-        bool holdsAnything = held.Any(static _ => true);
-        bool holdsBoxes = held.Any(static key => key.Contains("lootbox", StringComparison.OrdinalIgnoreCase));
-        _window[ShopTabSwitcherType.Others].SetSticker(isFreePackReady || (holdsAnything && !holdsBoxes));
-        _window[ShopTabSwitcherType.Lootboxes].SetSticker(holdsBoxes || isAdvertGiftReady);
-        _window[ShopTabSwitcherType.Park].SetSticker(held.Any(static key => key.Contains("Park", StringComparison.Ordinal)));
-        bool somethingWaits = isFreePackReady || holdsAnything || isAdvertGiftReady;
+        _window[ShopTabSwitcherType.Others].SetSticker(isFreePackReady || held.Any(static key => !IsBox(key) && !IsOfPark(key)));
+        _window[ShopTabSwitcherType.Lootboxes].SetSticker(isAdvertGiftReady || held.Any(IsBox));
+        _window[ShopTabSwitcherType.Park].SetSticker(held.Any(IsOfPark));
+        bool somethingWaits = isFreePackReady || isAdvertGiftReady || held.Any(static _ => true);
         _shopButton.ShowSticker(somethingWaits);
         _parkShopButton.ShowSticker(somethingWaits);
     }
+
+    private static bool IsBox(string key) => key.Contains("lootbox", StringComparison.OrdinalIgnoreCase);
+
+    private static bool IsOfPark(string key) => key.Contains("Park", StringComparison.Ordinal);
 
     private UiRect BoxesOf(bool park) => park ? _window.ParkLootboxesContent : _window.LootboxesContent;
 

@@ -10,12 +10,15 @@ public interface IInterruptions
     /// Whether he is busy just now is for <see cref="QuietMoment"/> to say.
     /// </summary>
     bool MayCome { get; }
+
+    /// <summary>He has only just moved to a new tier. First he gets to know his factory; lessons on other things come later.</summary>
+    bool IsSettlingIn { get; }
 }
 
 /// <inheritdoc cref="IInterruptions"/>
 public sealed class Interruptions : ITick, IInterruptions
 {
-    public const float Pause = 15 * 60, PeaceForNewcomers = 45 * 60;
+    public const float Pause = 15 * 60, PeaceForNewcomers = 45 * 60, TimeToSettleIn = 5 * 60;
 
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private IWarehouse _warehouse = null!;
@@ -25,9 +28,13 @@ public sealed class Interruptions : ITick, IInterruptions
     /// <summary>It outlasts the scene: a new tier is no reason for the next offer.</summary>
     private static double _lastSeen = double.NegativeInfinity;
 
+    private static double _movedIn = double.NegativeInfinity;
+
     static Interruptions() => Host.AddReset(nameof(Interruptions), Forget);
 
     public bool MayCome => Clock.RealTime - _lastSeen >= Pause && _history.SecondsFromStart >= PeaceForNewcomers && !IsRewardWaiting;
+
+    public bool IsSettlingIn => Clock.RealTime - _movedIn < TimeToSettleIn;
 
     private bool IsRewardWaiting =>
         _warehouse.HasUnclaimedSale || _tasks.GetAllTasks().Any(static task => task is { TaskStatus: TaskStatus.Completed });
@@ -40,5 +47,8 @@ public sealed class Interruptions : ITick, IInterruptions
     }
 
     /// <summary>The next may come at once.</summary>
-    public static void Forget() => _lastSeen = double.NegativeInfinity;
+    public static void Forget() => _lastSeen = _movedIn = double.NegativeInfinity;
+
+    /// <summary>A new tier is news enough for a while.</summary>
+    public static void NoteMove() => _lastSeen = _movedIn = Clock.RealTime;
 }

@@ -8,11 +8,13 @@ internal sealed class Refusal : Component
     private Func<bool> _isRefused = null!;
     private Image _cover = null!;
 
-    public static void Over(Area part, Phrase reason, Func<bool> isRefused)
+    public static TooltipButton Over(Area part, Phrase reason, Func<bool> isRefused)
     {
         var cover = part.Box("refusal").Inset();
-        TooltipButton.Over(cover).Say(reason);
+        var tooltip = TooltipButton.Over(cover);
+        tooltip.Say(reason);
         cover.Object.Add(new Refusal { _isRefused = isRefused, _cover = cover.Get<Image>()! });
+        return tooltip;
     }
 
     protected override void OnFrame() => _cover.TakesHits = _isRefused();

@@ -161,6 +161,9 @@ public sealed class WorkshopController :
 
     public (string Icon, string LocKey) GetBlueprintInfo(string id) => (BlueprintLooks.Of(id).Model, BlueprintLooks.Of(id).LocKey);
 
+    public (BlueprintState State, Phrase Condition) GetBlueprintCondition(string id) =>
+        _holder?.Find(id) is { } snapshot ? (snapshot.State, snapshot.Condition) : default;
+
     public bool CanUpgradeBlueprint(string id) => House?.Blueprints is { } shelf && shelf.Find(id) is { } blueprint && shelf.CanUpgrade(blueprint);
 
     public int GetBlueprintFragmentCount(string fragmentID) =>

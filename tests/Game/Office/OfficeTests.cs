@@ -168,6 +168,7 @@ public sealed class OfficeTests
         listing.SortingOrder = PlayerOfficeInventorySortingOrder.ByLevel;
         listing.ToggleFilter(PlayerOfficeInventoryFilteringType.Rarity, "Common");
         Assert.Equal(["DjCar", "DjWall", "MayorWall"], listing.Modules.Select(static module => module.ID));
+        Assert.Equal(1, listing.HiddenCount);
 
         var choice = new UpgradeChoice(office, office.Modules[3]);
         foreach (var module in choice.Offered) choice.Toggle(module);

@@ -77,6 +77,22 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void A_locked_post_names_the_tier_of_its_blueprint_as_the_workshop_does()
+    {
+        const string Answer = "Requires: Tier 5 · Temper Hall", Donuts = nameof(ParkTradePostsWindow) + "/Print4";
+        using var game = new GameDriver(Open());
+        game.Get<IWorkshop>().ShowBlueprint("Print4");
+        game.Pass(1);
+        Assert.Contains(Answer, game.Texts(nameof(WorkshopWindow)));
+        game.CloseWindows();
+        game.EnterPark();
+        game.Click(nameof(ActivateTradePostsWindowButton));
+        Assert.Contains(Answer, game.Texts(Donuts));
+        game.Click(Donuts + "/refusal");
+        Assert.Equal(2, game.Texts(Donuts).Concat(game.Texts(nameof(ParkTradePostsWindow) + "/bubble")).Count(static text => text == Answer));
+    }
+
+    [Fact]
     public void An_absence_is_owed_until_it_is_taken_and_then_never_again()
     {
         using var game = new GameDriver(Open());

@@ -109,16 +109,18 @@ public sealed class RewardedAdTests
     public void Before_the_first_coupon_goes_its_button_says_so()
     {
         using var game = Start();
+        AdController.AdsEnabled = false;
+        game.Click(Adverts.Button); // the campaign's clock runs on beside the bubble
+        AdController.AdsEnabled = true;
         game.Get<IAdSkipTickets>().AddTickets(2);
         game.Click(Adverts.Button);
         game.Pass(.3);
         game.Host.Click(game.Find(Adverts.Button)); // the second click of a pair
-        game.Pass(.1);
+        game.Pass(1.1);
         Assert.Contains(game.Texts(Adverts.Button), static text => text.StartsWith("This takes one of your coupons", StringComparison.Ordinal));
-        Assert.Equal((2, 0), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
-        game.Pass(1);
+        Assert.Equal((2, 30), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
         game.Click(Adverts.Button);
-        Assert.Equal((1, 30), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
+        Assert.Equal((1, 60), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
 
         game.Kill();
         game.Click(Adverts.Button);
@@ -126,10 +128,10 @@ public sealed class RewardedAdTests
     }
 
     [Fact]
-    public void A_mouse_that_rests_on_a_button_learns_what_a_coupon_is()
+    public void A_mouse_that_rests_on_a_button_learns_what_it_brings_and_what_a_coupon_is()
     {
         using var game = Start();
-        string hint = LocalizationController.Localize("description.coupons.shop");
+        string hint = "Income ×2 for 30min more\n" + LocalizationController.Localize("description.coupons.shop");
         game.Get<IAdSkipTickets>().AddTickets(1);
         InputFeed.Move(Sight.PointOf(game.Find(Adverts.Button)));
         game.Pass(.2);

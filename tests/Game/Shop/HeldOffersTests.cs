@@ -39,6 +39,27 @@ public sealed class HeldOffersTests
     }
 
     [Fact]
+    public void Each_tab_calls_for_what_is_held_there()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Earning(1000));
+        game.OpenShop(ShopTabSwitcherType.Others);
+        game.Press("Hard1", "free");
+        game.SeeRewards();
+        Assert.False(Calls(ShopTabSwitcherType.Others));
+        game.Held.TryStackOffer("PremiumLootbox", 1);
+        game.Held.TryStackOffer("SkipTime1", 1);
+        Assert.True(Calls(ShopTabSwitcherType.Others));
+        Assert.True(Calls(ShopTabSwitcherType.Lootboxes));
+        Assert.False(Calls(ShopTabSwitcherType.Park));
+
+        bool Calls(ShopTabSwitcherType tab)
+        {
+            game.Pass(1.5);
+            return game.Texts($"ShopWindow/{tab}").Contains("!");
+        }
+    }
+
+    [Fact]
     public void Every_box_that_the_workshop_gives_can_be_opened_in_the_shop()
     {
         var boxes = ShopPlay.UnseenBoxes();

@@ -264,7 +264,19 @@ public sealed class LessonTests
         game.Host.Press(Key.F8);
         game.AwaitScene();
 
-        Assert.Equal((3, DailyTasksMeetStep), (game.Get<IPrestige>().CurrentTier, game.Get<ITutorialBehaviour>().CurrentStep));
+        Assert.Equal(3, game.Get<IPrestige>().CurrentTier);
+    }
+
+    [Fact]
+    public void Whoever_has_moved_gets_to_know_his_factory_before_he_is_taken_elsewhere()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Lessons = true }.Saved($"tutorialFinished.{DailyTasksMeetStep}", false));
+        game.Get<IPrestige>().ChangeToLevel(3);
+        game.AwaitScene();
+        game.Skip(Interruptions.TimeToSettleIn - 30);
+        var tutorial = game.Get<ITutorialBehaviour>();
+        Assert.Equal((false, false), (tutorial.IsShowingTutorial, game.Get<IInterruptions>().MayCome));
+        game.SkipUntil(() => tutorial.CurrentStep == DailyTasksMeetStep, within: 60);
     }
 
     private static GameSetup Before(TutorialStep step, int tier, double money) =>

@@ -48,6 +48,9 @@ public sealed class ButtonPlacesTests
         game.Host.Click(spot);
         Assert.Equal(500, game.Purse.Crystals);
         game.Press("SkipTime2");
+        Assert.Equal(500, game.Purse.Crystals);
+        game.Pass(1);
+        game.Press("SkipTime2");
         Assert.True(game.Purse.Crystals < 500);
     }
 

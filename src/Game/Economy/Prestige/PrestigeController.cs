@@ -251,7 +251,11 @@ public sealed class PrestigeController :
     private void WelcomeToTier(bool firstTimeShow, Action continueCallback)
     {
         if (IsMoving) return;
-        if (_performed.Value) _performed.Save(false);
+        if (_performed.Value)
+        {
+            _performed.Save(false);
+            Interruptions.NoteMove();
+        }
         if (_giftLootbox.Value is not { } gift)
         {
             continueCallback();

@@ -56,6 +56,7 @@ public sealed partial class PrestigePanelView : ILayout
         cost.Description("price.prestige", on: Tint.Yellow);
         _priceText = cost.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).ExplainMoney();
         _buildButton = offer.Button("build.prestige", size: ButtonSize.Large, textSize: TextSize.Title).Sized(330);
+        _buildButton.Object.Add(new GreyPrice { Written = _priceText });
     }
 
     private Area LayOutPicture(out Area texts)

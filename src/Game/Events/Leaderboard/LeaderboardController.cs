@@ -132,6 +132,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
         }
         _onParticipation = onSuccess;
         _nicknamePopup.InitAvatars(eventType, LeaderboardAvatars.Shuffled());
+        _nicknamePopup.Suggest(_roster.FreeNames(LeaderboardNicknamePopup.Suggestions));
         _nicknamePopup.Activate();
     }
 

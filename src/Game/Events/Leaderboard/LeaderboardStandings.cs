@@ -25,6 +25,19 @@ public sealed class LeaderboardStandings
 
     public int PlayerRank => _rows[PlayerVirtualIndex].Rank;
 
+    /// <summary>The lowest score that would bring the player a better rank now, and that rank; null while nobody can be ahead of him.</summary>
+    public (int Rank, double Soft)? NextStep
+    {
+        get
+        {
+            if (_player is not { } player) return null;
+            double[] rivals = [.. _rows.Where(row => row.Participant is { } who && who != player).Select(static row => row.Participant!.Soft)];
+            foreach (double soft in rivals.Concat(_ranges.Select(static range => range.SoftRequired)).Where(soft => soft > player.Soft).Order())
+                if (RankWith(soft, rivals) is var rank && rank < PlayerRank) return (rank, soft);
+            return null;
+        }
+    }
+
     public void SetRanges(CityEventType city, LeaderboardRankRangesData goals, EventLeaderboardRewardsItem[]? rewards)
     {
         if (_rangesFor == (city, rewards)) return;
@@ -73,6 +86,16 @@ public sealed class LeaderboardStandings
             range.First, range.Last, range.Goal > 0 ? goals.Datas[^range.Goal].SoftGoal : -1, city,
             Array.Find(rewards,
                 row => Math.Min(row.RankMin, row.RankMax) >= range.First && Math.Max(row.RankMin, row.RankMax) <= range.Last)?.RewardsArray ?? []));
+
+    /// <param name="rivals">Their scores, the best first.</param>
+    private int RankWith(double soft, double[] rivals)
+    {
+        int ahead = rivals.Count(rival => rival > soft), passed = 0;
+        foreach (var range in _ranges)
+            for (int rank = range.MinRank; rank <= range.MaxRank && (passed < ahead ? rivals[passed] : soft) >= range.SoftRequired; rank++)
+                if (passed++ == ahead) return rank;
+        return ILeaderboard.LastRank;
+    }
 
     /// <summary>The player wins a tie.</summary>
     private int Compare(Participant one, Participant other)

@@ -16,13 +16,14 @@ internal sealed partial class EventPoster : ILayout
         AddRewards(body.Box("rewards").AsRow(Gap.Medium).Sized(height: 578));
         var foot = body.Box("foot").Fill();
         ActionButton = foot.Button(default, Tint.Green, CityLook.IconOf(city), ButtonSize.Large, TextSize.Title, 96)
-            .At(0, 10, 720, 144, Corner.Middle).Named("action");
+            .At(0, 0, 720, 144, Corner.Top).Named("action");
+        _homeText = foot.Description("home.events", TextSize.Small, TextAlign.Middle).Across(0, 0, 0, 44, Corner.Bottom);
         _previewText = foot.Message(CityLook.TextOf("desc.preview.event", city), TextSize.Medium).Inset(Gap.Wide, Gap.Tight, Gap.Wide);
     }
 
     private void AddView(Area content, CityEventType city)
     {
-        const float Height = 590, Overhang = 38;
+        const float Height = 560, Overhang = 38;
         var stage = content.Box("stage").Sized(height: Height + Overhang);
         stage.Plate("event/backdrop").At(0, 0, from: Corner.Top).Plate(CityLook.PictureOf(city)).Inset();
         stage.Plate("window/lower").Across(0, Height, 0);

@@ -7,7 +7,7 @@ internal sealed partial class EventPoster : Component
 {
     private TimerTag _startTimer = null!, _endTimer = null!;
     private Sign _overSign = null!;
-    private TextLabel _previewText = null!;
+    private TextLabel _previewText = null!, _homeText = null!;
 
     public Button ActionButton { get; private set; } = null!;
 
@@ -25,6 +25,7 @@ internal sealed partial class EventPoster : Component
         _endTimer.Object.SetActive(state == CityEventState.Running);
         _overSign.Object.SetActive(isOver);
         ActionButton.Object.SetActive(isOver || state == CityEventState.Running);
+        _homeText.Object.SetActive(state == CityEventState.Running);
         ActionButton.Look.Tint = isOver ? Tint.Yellow : Tint.Green;
 
         // Until the player has his place, the shelf holds what all of them get.

@@ -65,11 +65,18 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
             LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount),
             LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
             LootKeys.ManagerCard => OfManager(id, amount),
-            LootKeys.Fragment => LootLook.OfFragment(id, amount) with { IsNew = _workshop.GetBlueprintFragmentCount(id) <= loot.Value },
+            LootKeys.Fragment => OfFragment(id, amount) with { IsNew = _workshop.GetBlueprintFragmentCount(id) <= loot.Value },
             LootKeys.TreeCard => LootLook.OfTree(id, _trees.GetTreeLook(id), amount),
             _ => LootLook.OfModule(modules[id.Replace("Recipe", "")], id, amount),
         };
     }
+
+    /// <summary>The first set of fragments opens a blueprint, and every other raises its level.</summary>
+    private LootLook OfFragment(string id, string amount) => LootLook.OfFragment(id, amount) with
+    {
+        Use = _workshop.GetBlueprintCondition(BlueprintFragment.BlueprintOf(id)).State == BlueprintState.FullOpened
+            ? "level.fragment.lootboxes" : "open.fragment.lootboxes",
+    };
 
     /// <summary>A box that was filled in another city holds people who are not here.</summary>
     private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager

@@ -17,15 +17,15 @@ public sealed class LootStrip : Component, ILayout
         {
             var plate = area.Plate("lootbox/unseen").Sized(Size, Size);
             _cells.Add((plate, plate.Icon("reward/unknown", 76).At(0, -4, from: Corner.Middle),
-                plate.Label(Phrase.Plain("?"), TextSize.Title).Inset(),
+                plate.Label(Phrase.Plain("?"), TextSize.Title).Inset(Gap.Tight, 0, Gap.Tight),
                 plate.Label(size: TextSize.Body).At(0, -20, Size + 24, 40, Corner.Bottom)));
         }
     }
 
-    /// <summary>Of a long list it shows the part around the last one seen.</summary>
+    /// <summary>Of a long list it shows the part around the last one seen, and in its last cell how many more come.</summary>
     public void Show(IReadOnlyList<LootLook> loot, int seen)
     {
-        int first = Math.Clamp(seen - Length + 1, 0, Math.Max(loot.Count - Length, 0));
+        int first = Math.Clamp(seen - Length + 1, 0, Math.Max(loot.Count - Length, 0)), beyond = loot.Count - first - Length;
         foreach (var (place, (plate, icon, mark, count)) in _cells.Index())
         {
             var shown = first + place < seen ? loot[first + place] : null;
@@ -33,6 +33,7 @@ public sealed class LootStrip : Component, ILayout
             plate.Get<Image>()!.Sprite = Sprites.Get(shown is null ? "lootbox/unseen" : $"rarity/{shown.Rarity.Name()}.cell");
             icon.Object.SetActive(shown is not null);
             mark.Object.SetActive(shown is null);
+            mark.Text = beyond > 0 && place == Length - 1 ? $"+{beyond + 1}" : "?";
             count.Text = shown?.Count ?? "";
             if (shown is not null) icon.Sprite = plate.Theme.Sprite(shown.Icon);
             icon.ShowFragment(shown?.Fragment);

@@ -54,7 +54,7 @@ internal sealed class LootboxShow(LootLooks looks)
         _stage.Activate(box.ID);
         _panel.AddSingleOnClose(End);
         bool isOfOffice = box.LootboxID is LootboxesType.ModuleSmallLootbox or LootboxesType.ModuleBigLootbox or LootboxesType.ModuleExLootbox;
-        _panel.Activate(box.ID + ".name", box.Loot.ConvertAll(looks.Of), isOfOffice);
+        _panel.Activate(box.Name, box.Loot.ConvertAll(looks.Of), isOfOffice);
     }
 
     private void SkipStage()

@@ -24,9 +24,6 @@ public sealed partial class SideOffersPanel
             var (icon, tint, name, use) = Looks[(int)type];
             _entries.Add(new SideOfferEntry(area.Booster(icon, tint).Hint(use, name).Named($"{type}").Hidden(), CaptionOf(type)));
         }
-        GetEntry(SideOfferType.SpeedUp).Hint("promise.speed.boost");
-        GetEntry(SideOfferType.AddBerries).Hint("promise.berry.boost");
-        GetEntry(SideOfferType.SuddenSale).Hint("promise.sale.boost");
         GetEntry(SideOfferType.Investor).Badge(); // he waits with money for as long as he is shown
     }
 

@@ -38,6 +38,9 @@ public sealed class InventoryListing(OfficeCollection office)
         ? Filtered.OrderByDescending(module => (module.Level, module.UpgradePoints, module.Rarity, RowOf(module)))
         : Filtered.OrderByDescending(static module => (module.Rarity, module.Level)).ThenBy(module => (RowOf(module), module.UpgradePoints));
 
+    /// <summary>How many the filters keep from sight.</summary>
+    public int HiddenCount => office.Modules.Count - Filtered.Count();
+
     private IEnumerable<PlayerOfficeModuleItem> Filtered => office.Modules.Where(module =>
         Includes(PlayerOfficeInventoryFilteringType.Rarity, $"{module.Rarity}")
         && Includes(PlayerOfficeInventoryFilteringType.EquippedSlot, $"{module.SlotType}")

@@ -37,7 +37,13 @@ public static class OfficeWords
         _ => ((PlayerOfficeModuleItem)item).ModuleData.Title(),
     };
 
-    public static Phrase Title(this PlayerOfficeItemEffectType effect) => $"{effect}.effect";
+    public static Phrase Title(this PlayerOfficeItemEffectType effect) => effect switch
+    {
+        PlayerOfficeItemEffectType.IncomeLine1 => IncomeOfLine(1),
+        PlayerOfficeItemEffectType.IncomeLine2 => IncomeOfLine(2),
+        PlayerOfficeItemEffectType.IncomeLine3 => IncomeOfLine(3),
+        _ => $"{effect}.effect",
+    };
 
     public static Phrase TitleOfSet(string setId) => $"{setId}.name.set";
 
@@ -48,6 +54,13 @@ public static class OfficeWords
         !effect.IsTime() ? Phrase.Plain("%") : effect == PlayerOfficeItemEffectType.TimeSuddenSale ? "seconds" : "minutes");
 
     public static Rarity Look(this PlayerOfficeItemRarity rarity) => (Rarity)rarity;
+
+    /// <summary>Names the machines, as nobody knows a line by its number.</summary>
+    private static Phrase IncomeOfLine(int line) => Phrase.Of("IncomeLine.effect",
+        InOnePiece($"furnace{line}.builds"), InOnePiece($"slicing{line}.builds"), InOnePiece($"tempering{line}.builds"));
+
+    /// <summary>No line ends between a name and its number.</summary>
+    private static Phrase InOnePiece(string key) => Phrase.From(() => LocalizationController.Localize(key).Replace(' ', '\u00A0'));
 
     private static string Lower(Enum value) => value.ToString().ToLowerInvariant();
 }

@@ -12,6 +12,9 @@ public sealed partial class PlayerOfficeInventoryWindow : ILayout
         _tabs = frame.AddTabs(("reward/module", "tab.modules.office"), ("reward/recipe", "tab.craft.office"), ("reward/pet", "tab.pets.office"));
         foreach (var tab in Enum.GetValues<PlayerOfficeInventoryWindowTab>()) _tabs[(int)tab].Named($"{tab} tab");
         _filterButton = frame.Get<Area>()!.IconButton("sign/look").At(Gap.Tight, -Gap.Large).Named("filter");
+        var filter = Area.On(_filterButton.Object, area.Theme);
+        _hiddenCount = filter.Sticker(default, Tint.Red, TextSize.Body).At(-24, -24, from: Corner.TopRight);
+        _filterHint = TooltipButton.Hint(filter, default);
 
         // All tabs share the slots and the grid.
         var content = frame.Content;

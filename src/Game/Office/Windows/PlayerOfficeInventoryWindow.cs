@@ -16,6 +16,8 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
     private Sign _chestBadge = null!;
     private Area _sortOrderDropdown = null!;
     private TextLabel _tabHint = null!;
+    private Sign _hiddenCount = null!;
+    private TooltipButton _filterHint = null!;
 
     /// <summary>By their orders.</summary>
     private Button[] _sortOrderButtons = [];
@@ -82,6 +84,7 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
 
         bool showsModules = CurrentTab == PlayerOfficeInventoryWindowTab.Modules;
         _filterButton.Object.SetActive(showsModules);
+        ShowFilter(listing.HiddenCount);
         _sortOrderButton.Object.SetActive(showsModules);
         _sortOrderButton.Say(NameOf(listing.SortingOrder));
         _tabHint.Say(CurrentTab switch
@@ -93,6 +96,13 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
         foreach (var (order, button) in _sortOrderButtons.Index()) button.Look.Tint = order == (int)listing.SortingOrder ? Tint.Yellow : Tint.White;
 
         ShowCells([.. listing.CellsOf(CurrentTab)], LeastCells);
+    }
+
+    private void ShowFilter(int hidden)
+    {
+        _filterButton.Look.Tint = hidden > 0 ? Tint.Yellow : Tint.White;
+        _hiddenCount.Text = hidden > 0 ? $"−{hidden}" : "";
+        _filterHint.Say(hidden > 0 ? Phrase.Of("hidden.filter.office", hidden) : "head.filter.office");
     }
 
     private static Phrase NameOf(PlayerOfficeInventorySortingOrder order) => $"sort.{order}.office";

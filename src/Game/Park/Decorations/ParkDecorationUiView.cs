@@ -43,8 +43,7 @@ public sealed class ParkDecorationUiView : Component, ILayout
     public void Show(bool isPurchased, bool isSelected)
     {
         _card.Recolour(!isPurchased ? Tint.Grey : isSelected ? Tint.Yellow : Tint.White);
-        _ground.Recolour(isPurchased ? Tint.Green : Tint.Grey);
-        _icon.SetGrayscale(!isPurchased);
+        _ground.Recolour(isPurchased ? Tint.Green : Tint.Blue);
         _note.Say(!isPurchased ? Phrase.Plain(Money.Park(_price)) : isSelected ? "active.fountain.park" : "owned.fountain.park");
         _button.Object.SetActive(isPurchased && !isSelected);
         _selected.Object.SetActive(isPurchased && isSelected);

@@ -4,18 +4,17 @@ namespace Velmora.Game;
 
 public sealed partial class ParkBuildingView : ILayout
 {
-    private const float PictureWidth = 244, BuiltHeight = 316, PlannedHeight = 196, ButtonWidth = 276, ButtonHeight = 124;
+    private const float PictureWidth = 244, BuiltHeight = 316, PlannedHeight = 196, ButtonWidth = 276, ButtonHeight = 124, LockWidth = 130;
 
     private Area _card = null!, _ground = null!, _built = null!, _planned = null!, _topLevel = null!, _lock = null!;
     private Image _buildingIcon = null!, _bonusIcon = null!;
     private TextLabel _name = null!, _plannedName = null!, _bonus = null!, _ready = null!, _promise = null!;
     private TextLabel _automationOn = null!, _automationOff = null!, _managerLevel = null!;
-    private Sign _level = null!, _new = null!, _attention = null!, _managerAttention = null!;
-    private TimerTag _cycleLength = null!;
+    private Sign _cycleLength = null!, _level = null!, _new = null!, _attention = null!, _managerAttention = null!;
     private NextValue _income = null!, _effect = null!;
     private Cell _manager = null!;
     private Button _upgradeButton = null!, _buildButton = null!, _managerButton = null!;
-    private TooltipButton _tooltip = null!;
+    private TooltipButton _tooltip = null!, _whyLocked = null!;
 
     public void Build(Area area)
     {
@@ -23,14 +22,15 @@ public sealed partial class ParkBuildingView : ILayout
         AddPicture(_card);
         AddBuilt(_built = _card.Column(Gap.Small).Fill());
         AddPlanned(_planned = _card.Row(Gap.Small).Fill());
-        Refusal.Over(_card, "tooltip.locked.park", () => _post is { IsUnlocked: false });
+        _whyLocked = Refusal.Over(_card, default, () => _post is { IsUnlocked: false });
     }
 
     private void AddPicture(Area card)
     {
         _ground = card.Showcase().Sized(PictureWidth, BuiltHeight);
         _buildingIcon = _ground.Icon("park/site", 0).Inset(0, Gap.Tight, 0, Gap.Tight);
-        _cycleLength = _ground.TimerTag(textSize: TextSize.Small).At(-Gap.Tight, -Gap.Small);
+        _cycleLength = _ground.Plaque(textSize: TextSize.Small).At(-Gap.Tight, -Gap.Small);
+        _cycleLength.Get<SizeFitter>()!.MostWidth = PictureWidth + Gap.Small;
         _level = _ground.Plaque(textSize: TextSize.Body).At(0, -Gap.Tight, from: Corner.Bottom);
         _new = _ground.Sticker("new.unlock.prestige", Tint.Green, TextSize.Body).At(-Gap.Medium, -Gap.Large);
     }
@@ -74,7 +74,7 @@ public sealed partial class ParkBuildingView : ILayout
         _promise = texts.Description();
         _buildButton = row.Button("build.builds", icon: "sign/build", size: ButtonSize.Large, textSize: TextSize.Large)
             .Sized(ButtonWidth).Named("build");
-        _lock = row.Centred().Sized(ButtonWidth);
+        _lock = row.Centred().Sized(LockWidth);
         _lock.Icon("sign/lock", 100);
     }
 }

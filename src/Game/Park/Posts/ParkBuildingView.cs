@@ -55,6 +55,14 @@ public sealed partial class ParkBuildingView : Component
         _ => "currency/income",
     };
 
+    /// <summary>A post opens with the first order for its blueprint.</summary>
+    private static Phrase WayTo((BlueprintState State, Phrase Condition) blueprint) => blueprint.State switch
+    {
+        BlueprintState.Locked => blueprint.Condition,
+        BlueprintState.PartiallyOpened => "locked.print.park",
+        _ => "order.print.park",
+    };
+
     private static Phrase AnHour(double income) => Phrase.Of("income.print.park", Utils.ShortString(income));
 
     private static Phrase EffectText(ParkTradePostEffectType type, float value) => value < 0 ? default : type switch
@@ -69,7 +77,8 @@ public sealed partial class ParkBuildingView : Component
     {
         var post = card.Post;
         _ready.Object.SetActive(post.IsUnlocked);
-        _promise.Say(post.IsUnlocked ? $"promise.{post.ID}.park" : card.IsOfLaterTier ? "later.print.park" : "locked.print.park");
+        _promise.Say(post.IsUnlocked ? $"promise.{post.ID}.park" : WayTo(card.Blueprint));
+        _whyLocked.Say(card.Blueprint.State == BlueprintState.PartiallyOpened ? "tooltip.locked.park" : WayTo(card.Blueprint));
         _buildButton.Object.SetActive(post.IsUnlocked);
         _lock.Object.SetActive(!post.IsUnlocked);
     }
@@ -77,7 +86,7 @@ public sealed partial class ParkBuildingView : Component
     private void ShowBuilt(TradePostCard card)
     {
         var post = card.Post;
-        _cycleLength.Show(post.CycleLength * 60L);
+        _cycleLength.Say(Phrase.Of("cycle.print.park", Phrase.Time(post.CycleLength * 60L)));
         _income.Say(AnHour(card.IncomePerHour), card.NextIncomePerHour > 0 ? AnHour(card.NextIncomePerHour) : default);
         _bonusIcon.Sprite = Sprites.Get(BonusIcon(post.ID));
         _bonus.Say($"bonus.{post.ID}.park");
@@ -85,7 +94,7 @@ public sealed partial class ParkBuildingView : Component
 
         _upgradeButton.Object.SetActive(post.UpgradeCost > 0);
         _upgradeButton.Interactable = card.CanUpgrade;
-        _upgradeButton.Text = Money.Of("sign/experience", $"{card.Experience}/{post.UpgradeCost}");
+        _upgradeButton.Text = Price.Counted("sign/experience", card.Experience, post.UpgradeCost);
         _attention.Object.SetActive(card.CanUpgrade);
         _tooltip.Object.SetActive(!card.CanUpgrade);
         _tooltip.Say(WayToExperience(post));

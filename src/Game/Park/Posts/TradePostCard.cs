@@ -6,8 +6,8 @@ namespace Velmora.Game;
 /// <param name="Experience">Of its blueprint.</param>
 public sealed record TradePostCard(ParkTradePost Post, double IncomePerHour, double NextIncomePerHour, int Experience)
 {
-    /// <summary>The player's tier has no such blueprint yet.</summary>
-    public bool IsOfLaterTier { get; init; }
+    /// <summary>How far the player is with its blueprint, and the tier that this asks for in words.</summary>
+    public (BlueprintState State, Phrase Condition) Blueprint { get; init; }
 
     public bool CanUpgrade => Post is { IsBuilt: true, UpgradeCost: > 0 } && Experience >= Post.UpgradeCost;
 }

@@ -107,7 +107,7 @@ internal sealed class TradePosts
         double mod = CommonMod * (IsReadyDuringCampaign(post) ? CampaignRewardMod : 1);
         return new(post, post.OwnIncomePerHour * mod, post.NextLevelOwnIncomePerHour * mod, _blueprintExperience.GetBlueprintExperience(post.ID))
         {
-            IsOfLaterTier = _workshop.AvailableBlueprints?.Contains(post.ID) == false,
+            Blueprint = _workshop.GetBlueprintCondition(post.ID),
         };
     }
 

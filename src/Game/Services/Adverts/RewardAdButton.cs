@@ -24,6 +24,18 @@ public sealed partial class RewardAdButton : BaseButton
 
     static RewardAdButton() => Host.AddReset(nameof(RewardAdButton), ResetImpl);
 
+    /// <summary>What the advert brings, for a mouse that rests on the button. In a window other words tell it.</summary>
+    public Phrase Use
+    {
+        private get;
+        set
+        {
+            if (value.Equals(field)) return; // a question in the bubble stays until it is read
+            field = value;
+            ShowFace();
+        }
+    }
+
     /// <summary>What speaks against a click now, if anything does.</summary>
     public Func<Phrase>? Doubt { private get; set; }
 
@@ -189,7 +201,7 @@ public sealed partial class RewardAdButton : BaseButton
         Look.Icon.Sprite = Sprites.Get(costsTicket ? CouponIcon : AdIcon);
         _ticketCountText.Text = costsTicket ? Money.Of(CouponIcon, $"{Tickets}/{TicketCost}") : "";
         // In a window it would cover what the button pays; there the first click tells.
-        _hint.Say(costsTicket && Object.GetAbove<WindowFrame>() is null ? "description.coupons.shop" : default);
+        _hint.Say(Phrase.Lines(Use, costsTicket && Object.GetAbove<WindowFrame>() is null ? "description.coupons.shop" : default));
         _loadingIcon.Object.SetActive(_isWaitingForAd && !resting);
         _timerText.Object.SetActive(resting);
     }

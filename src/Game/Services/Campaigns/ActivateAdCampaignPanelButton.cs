@@ -20,6 +20,7 @@ public abstract partial class ActivateAdCampaignPanelButton : ButtonWithAttentio
         ShowSticker(!state.IsRunning);
         Caption.Text = state.IncomeModText;
         _watchAdButton.SetText(state.AdditionText);
+        _watchAdButton.Use = Phrase.Of("more.ADS", Math.Round(state.IncomeMod, 1), Phrase.Time(state.Addition, TimeFormatter.TimeType.Hours));
         _running.Object.SetActive(state.IsRunning);
         _timerText.Say(Phrase.Plain("<sprite=\"TimerIcon2\" index=0> {0}", Phrase.Time(state.Remaining, TimeFormatter.TimeType.Hours)));
         _bar.Show(state.Share);

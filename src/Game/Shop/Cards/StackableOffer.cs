@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>The card of an offer that the player can hold. While he holds one, it has no price but a button that uses it.</summary>
 public abstract class StackableOffer : OfferTile
 {
-    private Sign _collectedSticker = null!;
+    private Sign _collectedSticker = null!, _attention = null!;
 
     public int CollectedAmount { get; private set; }
 
@@ -29,15 +29,19 @@ public abstract class StackableOffer : OfferTile
     {
         base.Build(area);
         UseButton = AddFoot("held").Button(UseText, Tint.Teal).Inset().Named("use").Hidden();
+        _attention = UseButton.Badge();
         _collectedSticker = AddSticker(Tint.Red, Corner.TopLeft);
     }
 
     public void SetCollectedAmount(int collected)
     {
+        bool wasHeld = CollectedAmount > 0;
         CollectedAmount = Math.Max(0, collected);
         bool isHeld = CollectedAmount > 0;
+        if (wasHeld && !isHeld) (BuyButton as HardMoneyButton)?.AskFirst();
         UseButton.Object.SetActive(isHeld || OnlyStackable);
         UseButton.Interactable = isHeld && IsOfUse;
+        _attention.Object.SetActive(UseButton.Interactable);
         Prices.Object.SetActive(!isHeld && !OnlyStackable);
         _collectedSticker.Text = isHeld ? $"×{CollectedAmount}" : "";
         if (IsPrize) SetVisible(isHeld);

@@ -56,15 +56,15 @@ public sealed class ShopTab
     internal T AddBanner<T>() where T : Component, ILayout, new()
     {
         var banner = List.Add<T>();
-        banner.Object.SiblingIndex = _banners++;
+        banner.Object.SiblingIndex = ++_banners;
         return banner;
     }
 
-    /// <summary>Below the banners, nearly all of which have prices in dollars, stands the word that nothing is charged.</summary>
+    /// <summary>Above the banners, nearly all of which have prices in dollars, stands the word that nothing is charged.</summary>
     internal void FollowBanners()
     {
         bool hasBanners = false;
-        for (int i = 0; i < _banners; i++) hasBanners |= List.Object.Children[i].ActiveSelf;
+        for (int i = 1; i <= _banners; i++) hasBanners |= List.Object.Children[i].ActiveSelf;
         _chargeText.Object.SetActive(hasBanners);
     }
 

@@ -54,7 +54,9 @@ public sealed partial class ShopWindow : ILayout
         HardPacks = AddSection(others, "head.hard.shop", Tint.Blue);
         HardPacks.Root.NothingIsCharged();
         SkipTimes = AddSection(others, "head.skiptime.shop", Tint.Yellow);
+        SkipTimes.Root.Description("factory.skiptime.shop", align: TextAlign.Middle);
         ManagerCoins = AddSection(others, "head.coins.shop", Tint.Green);
+        ManagerCoins.Root.NothingIsCharged();
         Coupons = new AdSkipTicketsBlock(others);
 
         var park = this[ShopTabSwitcherType.Park].List;

@@ -222,7 +222,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     {
         foreach (string module in OfficeModulesUpgradeStep.Modules) _office.CollectPlayerOfficeModuleItem(boxId, module, 1);
         var loot = OfficeModulesUpgradeStep.Modules.Select(static module => KeyValuePair.Create(LootKeys.Of(LootKeys.OfficeModule, module), 1d));
-        return new LootboxInstance(boxId, LootboxesType.ModuleBigLootbox, loot);
+        return new LootboxInstance(boxId, LootboxesType.ModuleBigLootbox, loot) { Name = "miniGame.lucky" };
     }
 
     private LootboxInstance GiveBoxes(string id, int count) => Enumerable.Range(0, Math.Max(1, count))

@@ -8,12 +8,18 @@ namespace Velmora.Game;
 /// </summary>
 public sealed class HardMoneyButton : BaseMoneyButton
 {
+    /// <summary>Seconds in which a click may still be meant for what stood there before.</summary>
+    private const double HabitTime = 30;
+
     private static int _lastHardCurrencyValue;
 
     /// <summary>Is told how much is missing, and answers whether it offered something.</summary>
     private static Func<int, bool>? _onNotEnoughHard;
 
     [SceneData] private bool _ignoreInsufficientBalance;
+
+    private SecondThoughts? _thoughts;
+    private double _asksUntil = double.NegativeInfinity;
 
     static HardMoneyButton() => Host.AddReset(nameof(HardMoneyButton), static () => (_lastHardCurrencyValue, _onNotEnoughHard) = (0, null));
 
@@ -27,7 +33,7 @@ public sealed class HardMoneyButton : BaseMoneyButton
 
     public override bool CanPress => Interactable && (_ignoreInsufficientBalance || ShowHardOffer || CurrentPrice <= _lastHardCurrencyValue);
 
-    public override bool IsDeaf => base.IsDeaf || !Arrival.IsOver;
+    public override bool IsDeaf => base.IsDeaf || !Arrival.IsOver || _thoughts is { AreBeingRead: true };
 
     internal override Tint Tint => Tint.Blue;
 
@@ -53,6 +59,9 @@ public sealed class HardMoneyButton : BaseMoneyButton
         else SetText(moneyText.Length > 0 ? moneyText : string.Format(MoneyTextPattern, Utils.ShortStringRound(value)));
     }
 
+    /// <summary>Something that cost no crystals has just stood in its place: the first click only tells the price.</summary>
+    public void AskFirst() => _asksUntil = Clock.RealTime + HabitTime;
+
     public void SetIgnoreInsufficientBalance(bool state)
     {
         _ignoreInsufficientBalance = state;
@@ -71,7 +80,20 @@ public sealed class HardMoneyButton : BaseMoneyButton
 
     protected override void OnClickImpl()
     {
-        if (_ignoreInsufficientBalance || !ShowHardOffer || CurrentPrice <= _lastHardCurrencyValue) base.OnClickImpl();
+        if (_ignoreInsufficientBalance || !ShowHardOffer) base.OnClickImpl();
+        else if (CurrentPrice <= _lastHardCurrencyValue) BuyOrAsk();
         else OnNotEnoughHard.Raise(_onNotEnoughHard?.Invoke((int)CurrentPrice - _lastHardCurrencyValue) ?? false);
+    }
+
+    private void BuyOrAsk()
+    {
+        if (Clock.RealTime > _asksUntil || CurrentPrice == 0)
+        {
+            base.OnClickImpl();
+            return;
+        }
+        _asksUntil = double.NegativeInfinity;
+        _thoughts ??= new(TooltipButton.Hint(Area.On(Object, Object.GetAbove<Area>()!.Theme), default));
+        _thoughts.Raise(Phrase.Of("costs.UI", Money.Hard(CurrentPrice)));
     }
 }

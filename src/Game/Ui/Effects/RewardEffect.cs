@@ -14,7 +14,7 @@ public sealed partial class RewardEffect : Component, ILayout
     private Area _plate = null!;
     private SceneObject _rays = null!;
     private Image _icon = null!;
-    private TextLabel _rewardAmountText = null!, _name = null!, _debugText = null!;
+    private TextLabel _rewardAmountText = null!, _name = null!, _place = null!, _debugText = null!;
 
     static RewardEffect() => Host.AddReset(nameof(RewardEffect), static () => _officeModuleData = new([]));
 
@@ -55,6 +55,7 @@ public sealed partial class RewardEffect : Component, ILayout
         _icon.ShowFragment(info.Fragment);
         _rewardAmountText.Say(isTime ? Phrase.Plain("{0}{1}", info.Amount, Phrase.Of("minutes")) : Phrase.Plain(info.Amount));
         _name.Say(info.Name);
+        _place.Say(info.Place);
         _plate.Object.SetActive(info.Background.Length > 0);
         if (info.Background.Length > 0) _plate.Get<Image>()!.Sprite = _plate.Theme.Sprite(info.Background);
         _debugText.Text = picture is null ? info.Sprite : "";

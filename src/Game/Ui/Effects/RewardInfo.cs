@@ -12,6 +12,8 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
     /// <summary>The card of what is never rare.</summary>
     private const string Plain = "rarity/rare.cell";
 
+    private static readonly Phrase Shop = "waits.shop";
+
     private static readonly string[] _epicManagers =
     [
         "coins", "income", "product", "sale", "time", "baseprint", "print2", "print3", "print4", "print5", "print6", "print7", "print8", "print9",
@@ -20,6 +22,9 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
 
     /// <summary>The part of a blueprint that is shown in place of the picture.</summary>
     public FragmentPart? Fragment { get; init; }
+
+    /// <summary>Where the player finds it, if he has to go there.</summary>
+    public Phrase Place { get; init; }
 
     /// <summary>Such as "Fragment: Ice cream bar".</summary>
     public static Phrase NameOfPart(Phrase part, BlueprintInfoItem blueprint) => Phrase.Fact(part, Phrase.Of(blueprint.LocKey));
@@ -39,11 +44,11 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
             LootKeys.Fragment or "fragment" => Part(id, count),
             _ => reward switch
             {
-                TimeSkipReward skip =>
-                    new(RewardVariant.SkipTime, "SkipTime", Plain, $"{skip.Minutes}", Phrase.Plain("{0} ×{1}", name, $"{amount:0}")),
+                TimeSkipReward skip => TimeSkip(skip, Phrase.Plain("{0} ×{1}", name, $"{amount:0}")),
                 WholeBlueprintReward => Blueprint(type, amount),
                 MaterialReward => new(RewardVariant.Default, type, Plain, In(Rare, count), name),
-                BoxReward or DiceMoveReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count), name),
+                BoxReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count), name) { Place = Shop },
+                DiceMoveReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count), name),
                 PassPointReward => new(RewardVariant.Default, type, "rarity/legendary.cell", In(Legendary, count), name),
                 _ => new(RewardVariant.Default, type, "", count, name),
             },
@@ -58,6 +63,9 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
         "weekpoint" => "points.daily",
         _ => reward.Name,
     };
+
+    private static RewardInfo TimeSkip(TimeSkipReward skip, Phrase name) =>
+        new(RewardVariant.SkipTime, "SkipTime", Plain, $"{skip.Minutes}", name) { Place = Shop };
 
     private static RewardInfo ManagerCard(string id, string count)
     {

@@ -83,6 +83,7 @@ public sealed partial class Area
         price.PictureSize = 1.12f;
         button.Transition = Transition.Sprites;
         button.Object.Add(new ButtonLook { Label = price, Verb = above, Size = ButtonSize.Large }).Tint = tint;
+        button.Object.Add(new GreyPrice { Written = price });
         return button;
     }
 
@@ -127,6 +128,7 @@ public sealed partial class Area
     {
         var price = button.Object.Add(new T { ActualButton = button });
         button.Look.Tint = price.Tint;
+        if (button.Get<GreyPrice>() is null) button.Object.Add(new GreyPrice { Written = button.Label });
         return price;
     }
 

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Velmora.Game;
 
 /// <summary>Writes what something costs. Several things read as one price, and of what is short the player sees how much he has.</summary>
-public static class Price
+public static partial class Price
 {
     /// <summary>Both can be read on their ground; that of buttons also while they are switched off.</summary>
     private const string ShortOnButton = "#FFB3A6", ShortOnCard = "#D8332E";
@@ -20,4 +22,10 @@ public static class Price
 
     /// <summary>All parts are to be paid.</summary>
     public static string Sum(params IEnumerable<string> parts) => string.Join(" + ", parts);
+
+    /// <summary>The icons of those parts of which there is too little.</summary>
+    internal static IEnumerable<string> ShortIn(string price) => ShortPart().Matches(price).Select(static part => part.Groups[1].Value);
+
+    [GeneratedRegex($"<sprite name=\"([^\"]+)\"> <color=(?:{ShortOnButton}|{ShortOnCard})>")]
+    private static partial Regex ShortPart();
 }

@@ -59,7 +59,7 @@ public sealed class RewardTile : Component
         ShowRarity(prize.Rarity);
         bool hasIcon = !string.IsNullOrEmpty(prize.Icon);
         Icon.Sprite = hasIcon ? Frame.Theme.Sprite(prize.Icon) : null;
-        Frame.Get<Image>()!.TakesHits = !MoneyHint.UseOf(Icon.Sprite).IsEmpty;
+        Frame.Get<Image>()!.TakesHits = !MoneyWords.UseOf(Icon.Sprite).IsEmpty;
         Mark.Object.SetActive(!hasIcon);
         Amount.Text = prize.Amount;
         Rays.Object.SetActive(prize.IsSpecial && state != PrizeState.Taken);

@@ -33,6 +33,10 @@ public readonly struct Phrase : IEquatable<Phrase>
     /// <summary>A name, a colon, and what is said of it.</summary>
     public static Phrase Fact(Phrase name, object value) => Of("fact.UI", name, value);
 
+    /// <summary>In two lines, if there are two.</summary>
+    public static Phrase Lines(Phrase first, Phrase second) =>
+        first.IsEmpty ? second : second.IsEmpty ? first : Plain("{0}\n{1}", first, second);
+
     /// <summary>A length of time in its largest units, such as "2h 14m".</summary>
     public static Phrase Time(long seconds, TimeFormatter.TimeType largest = TimeFormatter.TimeType.Days, int units = 2) =>
         Plain("{0}", new Duration(seconds, largest, units));

@@ -22,6 +22,9 @@ public sealed class WorkshopBlueprintSnapshot : BaseSnapshot<string>
     public BlueprintState State =>
         Opened ? BlueprintState.FullOpened : _currentPrestige < ConditionPrestige ? BlueprintState.Locked : BlueprintState.PartiallyOpened;
 
+    /// <summary>The tier that it asks for, by its name.</summary>
+    public Phrase Condition => Phrase.Of("finish.stage.workshop", Phrase.Of($"prestige.name.{ConditionPrestige}.prestige"));
+
     public void SetPrestige(int tier) => _currentPrestige = tier;
 
     /// <summary>How many the player holds of the fragment at a place.</summary>

@@ -72,6 +72,9 @@ public interface IWorkshop
     /// <summary>What a blueprint looks like, and the key of its name.</summary>
     (string Icon, string LocKey) GetBlueprintInfo(string id);
 
+    /// <summary>Whether the player has a blueprint, and the tier that it asks for in words.</summary>
+    (BlueprintState State, Phrase Condition) GetBlueprintCondition(string id);
+
     /// <summary>It is completed, and the player has the fragments and the money for the blueprint's next level.</summary>
     bool CanUpgradeBlueprint(string id);
 

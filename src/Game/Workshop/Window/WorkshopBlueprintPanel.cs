@@ -65,12 +65,10 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
 
     private static Phrase RequirementOf(BlueprintStatus status)
     {
-        var upgrades = status.Blueprint.Upgrades;
-        if (status.Blueprint.Snapshot.State == BlueprintState.Locked)
-            return Phrase.Of("finish.stage.workshop", Phrase.Of($"prestige.name.{upgrades.ConditionPrestige}.prestige"));
+        if (status.Blueprint.Snapshot is { State: BlueprintState.Locked } snapshot) return snapshot.Condition;
         return status.OrdersToEarn is { } orders
             ? Phrase.Of("condition.task.workshop", status.CompletedOrders, orders)
-            : Phrase.Of("condition.unlock.workshop", upgrades.Fragments);
+            : Phrase.Of("condition.unlock.workshop", status.Blueprint.Upgrades.Fragments);
     }
 
     private static Phrase DeedOf(Blueprint blueprint) =>

@@ -134,6 +134,21 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
+    public void ANameCanBeTakenWithTheMouseAlone()
+    {
+        using var game = Joined(new GameSetup { Event = CityEventType.Water });
+        int joined = 0;
+        game.Get<ILeaderboard>().ForceSetPlayerNickname("");
+        game.Get<ILeaderboard>().TryParticipateInEvent(CityEventType.Water, () => joined++);
+        game.Pass(1.5);
+        Assert.False(game.Find($"{Popup}/continue").Get<Button>()!.Interactable);
+        string name = game.Texts($"{Popup}/name 2").Single();
+        game.Click($"{Popup}/name 2");
+        game.Click($"{Popup}/continue");
+        Assert.Equal((1, name), (joined, game.Get<ILeaderboard>().GetPlayerNickname));
+    }
+
+    [Fact]
     public void ThePinnedRowLeadsToThePlayer_AndTheListEndsWithItsLastRival()
     {
         using var game = Joined(new GameSetup { Event = CityEventType.Space });

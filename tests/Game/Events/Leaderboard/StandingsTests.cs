@@ -24,6 +24,27 @@ public sealed class StandingsTests
     }
 
     [Theory]
+    [InlineData(5, new double[] { 1, 0 }, 51, 10d)] // he leads, and yet the ranks above ask for more
+    [InlineData(5, new double[] { 7, 6, 1 }, 102, 6d)]
+    [InlineData(150, new double[] { 20_000, 200 }, 21, 200d)]
+    [InlineData(150, new double[] { 20_000 }, 11, 1000d)]
+    [InlineData(2000, new double[] { 20_000 }, 2, 10_000d)]
+    [InlineData(20_000, new double[] { 10_000 }, null, null)]
+    public void ThePlayerIsToldTheNextRankThatHeCanReach(double own, double[] others, int? rank, double? soft)
+    {
+        var player = new Participant("Zed", own, null);
+        var standings = new LeaderboardStandings();
+        standings.SetRanges(CityEventType.Sky, Goals, []);
+        standings.Rank([.. others.Select((score, i) => new Participant($"Bot{i}", score, null)), player], player);
+        Assert.Equal((rank, soft), (standings.NextStep?.Rank, standings.NextStep?.Soft));
+        if (soft is null) return;
+
+        player.Soft = soft.Value;
+        standings.Rank([.. others.Select((score, i) => new Participant($"Bot{i}", score, null)), player], player);
+        Assert.Equal(rank, standings.PlayerRank);
+    }
+
+    [Theory]
     [InlineData(0, 1)]
     [InlineData(11, 2)]
     [InlineData(50, 3)]

@@ -17,7 +17,7 @@ public sealed class ChestGameTests
         Assert.Equal(["×5"], game.Texts($"{Table}/boxes"));
         Assert.False(game.Sees($"{Table}/close"));
 
-        game.FinishChestGame();
+        game.FinishChestGame(title: "Small office box ×10");
         Assert.Equal(10, boxes.Filled());
         Assert.True(game.Sees($"{Table}/play") && game.Sees($"{Table}/buy five") && !game.Sees($"{Table}/play five"));
         int modules = game.OfficeThings.Modules.Count;
@@ -55,7 +55,7 @@ public sealed class ChestGameTests
         game.Click(Entrance);
         game.Click($"{Table}/play");
         Assert.Equal("3_1", game.ChestRoom.Session!.Roll.Name);
-        game.FinishChestGame();
+        game.FinishChestGame(title: "Lucky box");
         Assert.Equal(["ActorGarden", "ArtistCharacter", "CourierCharacter", "EngineerCharacter", "MayorWall", "SurvivorFurniture"],
             game.OfficeThings.Modules.Except(before).Select(static module => module.ID).Order());
     }
@@ -65,6 +65,9 @@ public sealed class ChestGameTests
     {
         using var game = new GameDriver(ChestSetup(tickets: 4, crystals: 140).Hiding("KK"));
         game.Click(Entrance);
+        game.Click($"{Table}/buy five");
+        Assert.Equal(140, game.Purse.Crystals);
+        game.Pass(1);
         game.Click($"{Table}/buy five");
         game.FinishChestGame();
         Assert.Equal((4, 10), (game.ChestTickets, game.Purse.Crystals));
@@ -170,6 +173,8 @@ public sealed class ChestGameTests
         var boxes = new StandIn<ILootboxes>();
         using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 130).Hiding("QKQRRK").Replace(boxes));
         game.Click(Entrance);
+        game.Click($"{Table}/buy five"); // which takes all crystals, so it asks
+        game.Pass(1);
         game.Click($"{Table}/buy five");
         for (int cube = 12; cube > 12 - turned; cube--) game.TurnCube(cube);
         if (turned > 0) game.Pass(.3);

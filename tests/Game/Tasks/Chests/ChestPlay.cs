@@ -35,7 +35,8 @@ internal static class ChestPlay
     }
 
     /// <summary>Turns the other cubes over until the chest has opened, and sees the boxes to their end.</summary>
-    public static void FinishChestGame(this GameDriver game)
+    /// <param name="title">What stands above them, if that matters.</param>
+    public static void FinishChestGame(this GameDriver game, string title = "")
     {
         var session = game.ChestRoom.Session!;
         int[] turned = [.. session.Turned.Select(static turned => turned.Cube)];
@@ -43,6 +44,7 @@ internal static class ChestPlay
             game.TurnCube(cube + 1);
         game.SkipUntil(() => LootboxesController.IsLootboxWindowActive, within: 10);
         game.Skip(2);
+        if (title.Length > 0) Assert.Contains(title, game.Texts(nameof(LootboxOpenAnimationView)));
         game.Get<LootboxOpenAnimationView>().ShowAfterStages();
         game.Skip(2);
         game.Click($"{nameof(LootboxOpenAnimationView)}/close");

@@ -58,7 +58,7 @@ internal static class LootboxEntries
     {
         FragmentPart.SetBlueprints(OfficeEntries.Sheets.PrepareContainer<WorkshopGameDataContainer>().BlueprintUpgradeData);
         return [.. ((string[])["Print2_F_4", "Print4_F_0", "Print4_F_8", "Print2_F_1", "Print2_F_5"]).Select(static (id, place) =>
-            LootLook.OfFragment(id, $"{7 - place}") with { IsNew = place % 2 == 1 })];
+            LootLook.OfFragment(id, $"{7 - place}") with { IsNew = place % 2 == 1, Use = "level.fragment.lootboxes" })];
     }
 
     private static LootLook[] OfOffice() =>

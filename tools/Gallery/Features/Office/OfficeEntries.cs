@@ -15,6 +15,9 @@ internal static class OfficeEntries
     [Entry("office", "Modules", "Craft", "Pets")]
     private static void ShowInventory(Stage stage) => OpenInventory(stage, Sample(), Enum.Parse<PlayerOfficeInventoryWindowTab>(stage.View.State));
 
+    [Entry("office-filtered")]
+    private static void ShowFiltered(Stage stage) => OpenInventory(stage, Sample(), PlayerOfficeInventoryWindowTab.Modules, hidden: "Courier");
+
     [Entry("office-room", "Default", "Courier", "Artist", "Engineer", "Actor", "Survivor", "Dj", "Mayor", "Astronaut")]
     private static void ShowRoom(Stage stage)
     {
@@ -98,13 +101,16 @@ internal static class OfficeEntries
     [Entry("tree", "Rare_Tree_2", "Rare_Tree_4", "Rare_Tree_9", "Epic_Tree_1", "Epic_Tree_8")]
     private static void ShowTree(Stage stage) => stage.Open<TreePopup>().Activate(SampleTrees().First(tree => tree.ID == stage.View.State), Medals);
 
-    private static void OpenInventory(Stage stage, OfficeCollection office, PlayerOfficeInventoryWindowTab tab)
+    /// <param name="hidden">A set that the filter keeps from sight.</param>
+    private static void OpenInventory(Stage stage, OfficeCollection office, PlayerOfficeInventoryWindowTab tab, string hidden = "")
     {
+        var listing = new InventoryListing(office);
+        listing.ToggleFilter(PlayerOfficeInventoryFilteringType.Set, hidden);
         var window = stage.Open<PlayerOfficeInventoryWindow>(typeof(PlayerOfficeModuleItemWindow));
         window.AddGetMoreButtonCallback(static () => { });
         window.ShowWaitingChest(tab == PlayerOfficeInventoryWindowTab.Craft ? "3" : "");
         window.CurrentTab = tab;
-        window.Show(new InventoryListing(office));
+        window.Show(listing);
     }
 
     private static OfficeCollection Sample()

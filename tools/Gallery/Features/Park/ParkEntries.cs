@@ -85,16 +85,22 @@ internal static class ParkEntries
         var data = new ParkTradePostData
         {
             PostID = post.Id,
-            LevelData = [.. Enumerable.Range(1, 20).Select(static level =>
+            LevelData = [.. Enumerable.Range(1, 20).Select(level =>
                 new ParkTradePostLevelData
                 {
-                    Level = level, IncomePerHour = 85 * level, CycleTime = 30, Effect = 1 + .05f * level, ExperienceCost = 13 * level,
+                    Level = level, IncomePerHour = 85 * level, CycleTime = post.Id == "Print2" ? 150 : 30,
+                    Effect = 1 + .05f * level, ExperienceCost = 13 * level,
                 })],
         };
         var manager = SampleManagers.Roster().Find(post.Id + ".Manager") as IParkManager;
         manager?.CollectCards(100);
         for (int level = 0; level < Math.Min(post.Level, 6); level++) manager?.Upgrade(force: true);
         var built = new ParkTradePost(data, manager, new ParkTradePostSnapshot { IsUnlocked = post.IsUnlocked, Level = post.Level });
-        return new TradePostCard(built, built.OwnIncomePerHour, built.NextLevelOwnIncomePerHour, post.Experience);
+        return new TradePostCard(built, built.OwnIncomePerHour, built.NextLevelOwnIncomePerHour, post.Experience)
+        {
+            Blueprint = post.Id == "Print6"
+                ? (BlueprintState.Locked, new WorkshopBlueprintSnapshot { ConditionPrestige = 6 }.Condition)
+                : (BlueprintState.PartiallyOpened, default),
+        };
     });
 }

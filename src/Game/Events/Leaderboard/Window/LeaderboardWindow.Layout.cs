@@ -7,7 +7,7 @@ public sealed partial class LeaderboardWindow : ILayout
     private const int PinnedHeight = 132;
 
     private TimerTag _remainingTime = null!;
-    private TextLabel _descriptionText = null!;
+    private TextLabel _descriptionText = null!, _nextText = null!;
     private Button _rewardsButton = null!, _playerButton = null!;
     private VirtualLeaderboardList _virtualList = null!;
     private LeaderboardItem _playerExclusiveItem = null!;
@@ -36,6 +36,7 @@ public sealed partial class LeaderboardWindow : ILayout
         _remainingTime = row.TimerTag(textSize: 36);
         row.Description("time.leaderboard", 32).Fill();
         _rewardsButton = row.Button("buttons.goals.events", Tint.Yellow, "reward/lootbox", ButtonSize.Small, iconSize: 56).Named("goals");
+        _nextText = head.Heading(align: TextAlign.Middle);
         _descriptionText = head.Description(size: TextSize.Small, align: TextAlign.Middle);
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class LeaderboardWindow : PanelBase
     private const float Margin = .3f;
 
     private LeaderboardStandings? _standings;
+    private CityEventType _city;
     private GameTimestamp _end;
 
     /// <summary>The best rank of the pinned heading; 0 before it is filled.</summary>
@@ -31,7 +32,7 @@ public sealed partial class LeaderboardWindow : PanelBase
     /// <summary>Opens at the top of the list.</summary>
     public void ActivateMainPanel(CityEventType city, GameTimestamp end, LeaderboardStandings standings)
     {
-        (_standings, _end, _pinnedRange) = (standings, end, 0);
+        (_standings, _city, _end, _pinnedRange) = (standings, city, end, 0);
         _descriptionText.Say("desc.leaderboard", Money.Icon(Money.CoinOf(city)));
         ShowPlayer();
         ShowRemainingTime();
@@ -51,7 +52,11 @@ public sealed partial class LeaderboardWindow : PanelBase
 
     protected override void OnFrame() => ShowRemainingTime();
 
-    private void ShowPlayer() => _playerExclusiveItem.UpdateValues(_standings!.ParticipantAt(_standings.PlayerVirtualIndex)!.Value);
+    private void ShowPlayer()
+    {
+        _playerExclusiveItem.UpdateValues(_standings!.ParticipantAt(_standings.PlayerVirtualIndex)!.Value);
+        _nextText.Say(_standings.NextStep is var (rank, soft) ? Phrase.Of("next.leaderboard", rank, Money.Soft(soft, _city)) : "top.leaderboard");
+    }
 
     private void ShowRemainingTime() => _remainingTime.Show(GameTime.Now.SecondsUntil(_end));
 

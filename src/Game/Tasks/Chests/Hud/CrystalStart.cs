@@ -2,24 +2,30 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The button that starts a game for crystals. Where it has just taken the place of one for tickets, the first click only says so.</summary>
+/// <summary>
+/// Starts a game of chests for crystals. Where it has just taken the place of a start for tickets, or costs half of all crystals, the first
+/// click only says so.
+/// </summary>
 internal sealed class CrystalStart(Button button)
 {
     private readonly SecondThoughts _thoughts = new(TooltipButton.Hint(Area.On(button.Object, Theme.Factory), default));
-    private string _price = "";
     private int _crystals, _balance;
-    private bool _asksFirst;
+    private bool _isNew;
+
+    private bool AsksFirst => _balance >= _crystals && (_isNew || (2 * _crystals >= _balance && !_thoughts.AreHeld));
 
     public void Init(Action start) => button.Clicked.Add(() =>
     {
-        if (_asksFirst && _balance >= _crystals) Ask();
-        else if (!_thoughts.AreBeingRead) start();
+        if (_thoughts.AreBeingRead) return;
+        if (AsksFirst) Ask();
+        else start();
     });
 
     public void SetPrice(int games, int crystals)
     {
-        (_crystals, _price) = (crystals, Money.Hard(crystals));
-        button.Say("miniGame.rewardButton", games, _price);
+        _crystals = crystals;
+        button.Verb.Say(MiniGameUILayout.PrizeOf(games));
+        button.Text = Money.Hard(crystals);
     }
 
     /// <summary>Who has too few may press it all the same, and is offered what is missing.</summary>
@@ -32,12 +38,12 @@ internal sealed class CrystalStart(Button button)
     public void Offer(bool isOffered, bool replacesTickets)
     {
         button.Object.SetActive(isOffered);
-        _asksFirst |= replacesTickets;
+        _isNew |= replacesTickets;
     }
 
     private void Ask()
     {
-        _asksFirst = false;
-        _thoughts.Raise(Phrase.Of("miniGame.fewTickets", _price));
+        _isNew = false;
+        _thoughts.Raise(Phrase.Of("miniGame.fewTickets", Money.Hard(_crystals)));
     }
 }

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 public sealed partial class MiniGameUILayout
 {
-    private const float Width = 1080, Height = 1920, Edge = 48, TrayTop = 870;
+    private const float Width = 1080, Height = 1920, Edge = 48, TrayTop = 870, ButtonHeight = 148;
 
     public void Build(Area area)
     {
@@ -52,19 +52,20 @@ public sealed partial class MiniGameUILayout
 
     private void AddStartLook(Area look)
     {
-        look.Text("button/pink.small", "miniGame.tooltip", TextSize.Medium).Across(Edge, 226, Edge, 100, Corner.Bottom).Wrap = true;
-        var foot = look.Box("foot").Across(Edge, 44, Edge, 146, Corner.Bottom);
+        // Below the buttons no pointing finger covers it.
+        look.Text("button/pink.small", "miniGame.tooltip", TextSize.Medium).Across(Edge, 34, Edge, 100, Corner.Bottom).Wrap = true;
+        var foot = look.Box("foot").Across(Edge, 150, Edge, ButtonHeight, Corner.Bottom);
         var buttons = foot.Box("buttons").Inset().AsEqualRow(Gap.Medium);
         _startSimple = AddStart(buttons, Tint.Yellow, "play");
         _hardSimple = new(AddStart(buttons, Tint.Blue, "buy"));
         _startMulty = AddStart(buttons, Tint.Yellow, "play five");
         var buyFive = AddStart(buttons, Tint.Blue, "buy five");
-        buyFive.Deal("offer.best", Tint.Green);
+        buyFive.Deal("offer.best", Tint.Green).At(-10, -64, from: Corner.TopRight);
         _hardMulty = new(buyFive);
         StartButtonsBlocker = AddBlocker(foot, "start blocker");
         StartButtonsBlocker.SetActive(false);
     }
 
     private static Button AddStart(Area row, Tint tint, string name) =>
-        row.Button("miniGame.head", tint, size: ButtonSize.Large, textSize: TextSize.Large).Named(name);
+        row.TwoLineButton(default, tint).Named(name);
 }

@@ -62,10 +62,14 @@ public sealed partial class MiniGameUILayout : Component, ILayout
         {
             bool isCovered = balance >= games;
             forTickets.Object.SetActive(isCovered);
-            forTickets.Say("miniGame.rewardButton", games, Money.Of(TicketIcon, $"{balance}/{games}"));
+            forTickets.Verb.Say(PrizeOf(games));
+            forTickets.Text = Money.Of(TicketIcon, $"{balance}/{games}");
             forHard.Offer(!isCovered, replacesTickets: !isCovered && _ticketBalance >= games);
         }
     }
+
+    /// <summary>However much is paid, it is one game.</summary>
+    internal static Phrase PrizeOf(int games) => games == 1 ? "miniGame.rewardButton" : Phrase.Of("miniGame.rewardButtons", games);
 
     /// <summary>Tells where tickets come from.</summary>
     public void ExplainTickets() => _ticketSources.SetActive(true);

@@ -4,13 +4,15 @@ namespace Velmora.Game;
 internal sealed class DailyTasksMeetStep : StepBase
 {
     [Inject] private IPrestige _prestige = null!;
+    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private ActivateDailyPanelButton _button = null!;
     [Inject] private DailyTaskWindow _window = null!;
 
     public override TutorialStep StepType => TutorialStep.DailyTasksMeetStep;
 
     public override bool CanStart =>
-        Tutorial.GameData.IsMiniGameInTest && _prestige.CurrentTier >= Tutorial.GameData.Basic.MiniGame.RequiredPrestigeDailyTask;
+        Tutorial.GameData.IsMiniGameInTest && _prestige.CurrentTier >= Tutorial.GameData.Basic.MiniGame.RequiredPrestigeDailyTask
+        && !_interruptions.IsSettlingIn;
 
     protected override void OnStepStarted() => Tutorial.SetStepCompletedFlag(StepType, track: true);
 
