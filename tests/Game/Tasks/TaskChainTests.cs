@@ -155,15 +155,17 @@ public sealed class TaskChainTests
     }
 
     [Theory]
-    [InlineData(50, 1000)]
-    [InlineData(7000, 7000)]
-    public void Money_is_worth_a_minute_s_income_of_the_time_when_the_task_was_done(double income, double paid)
+    [InlineData(50, 50, 1000)]
+    [InlineData(7000, 50, 7000)]
+    [InlineData(7000, 90_000, 90_000)]
+    public void Money_is_worth_a_minute_s_income_and_who_is_done_early_or_late_loses_nothing(double income, double later, double paid)
     {
         var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
-        income = 1e9;
         game.Restart();
+        income = later;
+        game.Pass(1.1);
         Assert.Contains(game.Texts(Primary), text => text.Contains(Utils.ShortString(paid)));
         double money = game.Purse.Money;
         game.Click($"{Primary}/claim");
@@ -179,18 +181,19 @@ public sealed class TaskChainTests
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
         (game.Purse.Money, game.Purse.Medals) = (1e12, 100);
         game.Get<IPrestige>().UpgradePrestige();
+        income = 0;
         game.AwaitScene();
         Assert.Equal(1000, Shown(game, static task => task).Single(static task => task.TaskNumber == 1).Rewards.Single().Amount);
     }
 
     [Fact]
-    public void A_mouse_on_the_coins_of_a_task_learns_that_they_grow_until_it_is_done()
+    public void A_mouse_on_the_coins_of_a_task_learns_that_neither_haste_nor_patience_pays()
     {
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))));
         game.Pass(1);
-        Assert.Contains("grow with your income", WordsOfReward());
+        Assert.Contains("a minute of your income", WordsOfReward());
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
-        Assert.DoesNotContain("grow with your income", WordsOfReward());
+        Assert.Contains("a minute of your income", WordsOfReward());
 
         string WordsOfReward()
         {
@@ -245,6 +248,31 @@ public sealed class TaskChainTests
 
         game.Restart();
         Assert.Equal([4, 41, 1], Shown(game, static task => task.TaskNumber));
+    }
+
+    /// <summary>Without her, a warehouse that nobody looks after fills up.</summary>
+    [Fact]
+    public void A_manager_who_was_promised_in_the_old_factory_can_be_won_in_the_new_one_with_what_was_done_for_her_and_then_the_next()
+    {
+        const string Keeper = "Storage.Manager";
+        TaskData[] old =
+        [
+            Row(1, "Orders", "Make", "Client", 5, reward: (Keeper, 2)), Sell(2), Sell(3), Row(4, "Orders", "Make", "Client", 9, reward: (Keeper, 2)),
+            Row(5, "Location", "MoveOn", "Prestige", 2),
+        ];
+        using var game = new GameDriver(Chain(true, old).Data(static data => data.GetAll<TaskBlockData>()[1].Tasks = [Sell(41), Sell(42), Sell(43)]));
+        for (int order = 0; order < 4; order++) Report(game, TaskType.Make, Progression.Client, "Orders", 1);
+        (game.Purse.Money, game.Purse.Medals) = (1e12, 100);
+        game.Get<IPrestige>().UpgradePrestige();
+        game.AwaitScene();
+
+        for (int start = 0; start < 2; start++, game.Restart())
+            Assert.Equal([(1, 4d), (5, 2d), (41, 0d)], Shown(game, static task => (task.TaskNumber, task.CurrentValue)));
+        Report(game, TaskType.Make, Progression.Client, "Orders", 1);
+        game.Get<ITask>().HandleCurrentTaskRewardClaim();
+        Assert.Equal(2, game.Get<IGetManager>().GetManagerByID(Keeper)!.CardsCollected);
+        game.Get<ITask>().HandleTaskRewardClaim(Shown(game, static task => task).Single(static task => !task.IsOpen));
+        Assert.Equal([4, 41, 42], Shown(game, static task => task.TaskNumber));
     }
 
     [Fact]

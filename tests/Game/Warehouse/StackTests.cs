@@ -49,6 +49,29 @@ public sealed class StackTests
     }
 
     [Fact]
+    public void Other_windows_tell_that_it_is_full_and_lead_there_and_back()
+    {
+        const string Warning = "CurrencyPanelView/full.hud.SnO";
+        using var place = new Depository();
+        var game = place.Game;
+        foreach (int stack in (int[])[0, 1]) place.Store(stack, Panel, 10);
+        place.Store(2, Panel, 4);
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        game.Skip(10);
+        Assert.False(game.Sees(Warning));
+
+        place.Store(2, Slice, 1);
+        game.Skip(10);
+        game.Click(Warning);
+        game.Pass(1);
+        Assert.IsType<WarehouseUiView>(game.Window);
+        Assert.False(game.Sees(Warning));
+        game.Window!.Close();
+        game.Pass(1);
+        Assert.IsType<PrestigeWindow>(game.Window);
+    }
+
+    [Fact]
     public void A_piece_is_in_exactly_one_place_in_every_frame()
     {
         using var place = new Depository();

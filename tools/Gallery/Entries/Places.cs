@@ -110,7 +110,7 @@ internal static class Places
         location.EnableTutorialArrow(location.Object.FindChildRecursive("investor")!.Pose.Position);
     }
 
-    /// <summary>There is money for the first two.</summary>
+    /// <summary>There is money for the first two, and another has just come with a tier.</summary>
     private static void ShowPrices(LocationView location)
     {
         SoftMoneyButton.OnSoftCurrencyChanged(5000);
@@ -118,7 +118,8 @@ internal static class Places
         {
             var machine = location.Object.FindChildRecursive(place)!.Get<ManufacturerView>()!;
             machine.Init(cost);
-            machine.ShowForSale(true);
+            machine.ShowSite(SiteState.ForSale);
         }
+        location.Object.FindChildRecursive("slicer 2")!.Get<ManufacturerView>()!.ShowSite(SiteState.New);
     }
 }

@@ -7,6 +7,8 @@ public sealed partial class PrestigePanelView
     /// <param name="AddName">Which blueprint it is.</param>
     public sealed record PrestigeRewardItemData(PrestigeRewardType Type, bool IsNew, int Count, string AddName = "")
     {
+        public bool IsMachine => Enum.IsDefined((ManufacturingType)Type);
+
         /// <summary>Everything that comes with a tier of the factory, in the order in which it is shown.</summary>
         public static IReadOnlyList<PrestigeRewardItemData> MakeUnlocks(int tier, PrestigeDataContainer data)
         {

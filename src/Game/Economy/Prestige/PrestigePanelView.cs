@@ -49,7 +49,11 @@ public sealed partial class PrestigePanelView : Component
     {
         var row = data.Locations[tier];
         (Tier, _currentTier, _incomeModifier) = (tier, tier, row.ModWindow);
-        AddRewards(LayOutPicture(out _), PrestigeRewardItemData.MakeUnlocks(tier, data), workshop, LootboxOf(row));
+        var unlocks = PrestigeRewardItemData.MakeUnlocks(tier, data);
+        var card = LayOutPicture(out var texts);
+        texts.Description("arrived.prestige", TextSize.Body, on: Tint.Yellow);
+        if (unlocks.Any(static unlock => unlock.IsMachine)) texts.Description("sites.prestige", TextSize.Body, on: Tint.Yellow);
+        AddRewards(card, unlocks, workshop, LootboxOf(row));
         ShowTexts();
     }
 

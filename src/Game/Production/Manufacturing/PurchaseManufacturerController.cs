@@ -93,6 +93,15 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
     /// <param name="figure">0 for nobody.</param>
     protected abstract void ShowManager(int id, int figure);
 
+    /// <summary>Everything is new in the first tier and in the cities of events, so there nothing is marked.</summary>
+    protected SiteState SiteOf(int id)
+    {
+        if (CanBePurchased(id)) return SiteState.ForSale;
+        bool isNew = !Services.CityEvents.InEventCity && _prestige.CurrentTier > 1
+            && TierListData.TryGetValue(NameOf(id))?.RequiredPrestige == _prestige.CurrentTier;
+        return isNew ? SiteState.New : SiteState.Waiting;
+    }
+
     /// <summary>Builds a machine that has just been paid for.</summary>
     protected abstract ProductManufacturer Build(int id);
 

@@ -11,6 +11,9 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
     /// <summary>The last task of the tier before.</summary>
     private int _lastOfEarlierTiers;
 
+    /// <summary>The player has seen these tasks, and what they pay.</summary>
+    private int[] _seen = [];
+
     /// <summary>The primary task first.</summary>
     public TaskEntity?[] Slots { get; } = new TaskEntity?[Places];
 
@@ -25,6 +28,9 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         inEvent && _ahead.Count > 0 && Array.TrueForAll(Slots, static task => task is null or { TaskStatus: TaskStatus.RewardClaimed });
 
     private TaskSavedValues?[] Saved => [record.ActiveTask, record.SecondaryTask, record.TertiaryTask];
+
+    /// <summary>The first task of the old factory that still brings a manager.</summary>
+    private TaskEntity? NextManager => _ahead.Values.Prepend(Primary).FirstOrDefault(task => task is { BringsManager: true } && IsOfOldFactory(task));
 
     private List<int> Completed => inBlocks ? record.TaskBlockCompletedTasks ??= [] : record.CompletedTasks ??= [];
 
@@ -68,6 +74,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
     {
         _lastOfEarlierTiers = lastOfEarlierTiers;
         var places = Saved;
+        _seen = [.. places.OfType<TaskSavedValues>().Select(static place => place.TaskNumber)];
         foreach (var task in tasks)
         {
             _ahead[task.TaskNumber] = task;
@@ -166,8 +173,15 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         task.CheckCondition();
     }
 
-    /// <summary>It was about a factory that the player has given up, and waits until he has done what the new tier asks for.</summary>
-    private bool IsLeftBehind(TaskEntity task) => task is { IsOpen: true, EndsWithTier: true } && task.TaskNumber <= _lastOfEarlierTiers;
+    /// <summary>
+    /// It waits until the player has done what the new tier asks for. Managers do not wait, since the new factory needs them as much: what was
+    /// promised comes along, and of the others one at a time.
+    /// </summary>
+    private bool IsLeftBehind(TaskEntity task) =>
+        IsOfOldFactory(task) && !(task.BringsManager && (_seen.Contains(task.TaskNumber) || task == NextManager));
+
+    /// <summary>It is about a factory that the player has given up.</summary>
+    private bool IsOfOldFactory(TaskEntity task) => task is { IsOpen: true, EndsWithTier: true } && task.TaskNumber <= _lastOfEarlierTiers;
 
     private static void AddOnce(List<int> numbers, int number)
     {

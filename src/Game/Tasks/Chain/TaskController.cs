@@ -68,12 +68,14 @@ public sealed class TaskController(Engine.Component routines) :
     /// <summary>The chain goes on in the next tier.</summary>
     public void Reset() { }
 
-    /// <summary>Nobody is paid by what the old factory earned: a minute of it would buy half of the new one.</summary>
+    /// <summary>
+    /// Nobody is paid by what the old factory earned: a minute of it would buy half of the new one. What was done for a manager still counts.
+    /// </summary>
     public void ResetOnPrestige()
     {
         foreach (var task in Slots)
         {
-            if (task is { IsOpen: true, TaskType: not TaskType.MoveOn }) task.CurrentValue = 0;
+            if (task is { IsOpen: true, TaskType: not TaskType.MoveOn, BringsManager: false }) task.CurrentValue = 0;
             if (task is { TaskStatus: TaskStatus.Completed }) task.IncomeWhenDone = 0;
         }
         Save();

@@ -1,11 +1,19 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
-/// <summary>Points at the warehouse while it is nearly full, and says so when nothing more finds room.</summary>
+/// <summary>
+/// Points at the warehouse while it is nearly full. Once nothing more fits in, the machines stop: then the pointer says so, and so do windows.
+/// </summary>
 internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock stock)
 {
     private const float Ahead = 100, FlightSeconds = .7f;
 
+    /// <summary>Seconds before windows tell it: a loader may still make room.</summary>
+    private const float Patience = 5;
+
     [Inject] private PointerButton _pointer = null!;
+    [Inject] private CurrencyPanelView _money = null!;
     [Inject] private MainCameraView _eye = null!;
     [Inject] private ICamera _camera = null!;
     [Inject] private IWarehouseWindow _window = null!;
@@ -13,18 +21,31 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
-    public void Init() => _pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
+    private Button _warning = null!;
+    private float _secondsFull;
+
+    public void Init()
+    {
+        _pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
+        _warning = _money.AddWarning("full.hud.SnO");
+        _warning.Clicked.Add(OpenFromWindow);
+    }
 
     public void Tick()
     {
         bool inFactory = _location.CurrentLocation == GameLocation.Factory;
         if (inFactory) _pointer.SwitchBehaviour<FactoryPointerBehaviour>();
         else _pointer.SwitchBehaviour<ParkPointerBehaviour>();
-        _pointer.SaysFull = inFactory && stock.TotalCapacity - stock.CurrentLoadWeight < 1;
 
         if (inFactory && !_welcome.IsWindowActive && stock.CurrentLoadPercent >= WarehouseStock.NearlyFull)
             _pointer.Setup(_eye.Camera, _eye.Camera.Pose.Position + _eye.Camera.Pose.Forward * Ahead, place.Pose.Position);
         else if (inFactory) _pointer.SetActiveOptimize(false);
+
+        bool isFull = inFactory && stock.IsFull;
+        _pointer.SaysFull = isFull;
+        _secondsFull = isFull ? _secondsFull + Clock.Delta : 0;
+        bool isElsewhere = ViewHolder.CurrentPanel is not (null or WarehouseUiView);
+        _warning.SetActiveOptimize(_secondsFull > Patience && isElsewhere && !_tutorial.IsShowingTutorial);
     }
 
     /// <summary>The first click brings the warehouse into sight, the next one opens it.</summary>
@@ -33,5 +54,12 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
         if (_tutorial.IsShowingTutorial) return;
         if (_pointer.AnimatorEnabled) _window.OpenWindow();
         else _camera.SetPositionSmooth(place.CameraPosition, FlightSeconds);
+    }
+
+    private void OpenFromWindow()
+    {
+        var cameFrom = ViewHolder.CurrentPanel;
+        _window.OpenWindow();
+        if (ViewHolder.CurrentPanel is { } warehouse) cameFrom?.ComeBackAfter(warehouse);
     }
 }

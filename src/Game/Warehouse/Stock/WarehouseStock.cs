@@ -55,6 +55,9 @@ internal sealed class WarehouseStock
 
     public int CurrentLoadPercent => (int)(CurrentLoadWeight * 100 / TotalCapacity);
 
+    /// <summary>No stack takes another panel, so what the machines make next stays with them.</summary>
+    public bool IsFull => CurrentLoadPercent >= NearlyFull && !Array.Exists(_warehouseStacks, static stack => stack.FreeSpace >= 1);
+
     public int TotalStoredItems => Count(ProductType.ProductType1) + Count(ProductType.ProductType2) + Count(ProductType.ProductType3);
 
     public bool IsEmpty => TotalStoredItems == 0;

@@ -32,6 +32,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     [Inject] private IBrigadesController _brigadesController = null!;
     [Inject] private InputView? _inputView = null;
     [Inject] private BerryGenerationPanelView? _berryGenerationPanel = null;
+    [Inject] private EquipmentWindow? _equipmentWindow = null;
 
     private Vector2 _lastDownPos, _lastPos;
 
@@ -185,13 +186,20 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     private void TapMachine(ManufacturerView machine)
     {
         bool isTaught = machine.ManufacturingType == ManufacturingType.Oven && _tutorialBehaviour.CurrentStep == TutorialStep.BuyOven;
-        if (!_tutorialBehaviour.IsShowingTutorial || isTaught) _manufacturingWindow.EnableView(machine.Id, machine.ManufacturingType);
+        if (!_tutorialBehaviour.IsShowingTutorial || isTaught) ShowMachine(machine.ManufacturingType, machine.Id, machine.IsNew);
     }
 
     private void TapTank(RecyclingTankView tank)
     {
         if (!_tutorialBehaviour.IsShowingTutorial || _tutorialBehaviour.CurrentStep == TutorialStep.UpgradeTank)
-            _manufacturingWindow.EnableView(tank.Id, ManufacturingType.Recycling);
+            ShowMachine(ManufacturingType.Recycling, tank.Id, tank.IsNew);
+    }
+
+    /// <summary>What a new one still waits for stands in the list of machines.</summary>
+    private void ShowMachine(ManufacturingType type, int id, bool isNew)
+    {
+        if (isNew) _equipmentWindow?.FocusOnItem(MachinePlan.IdOf(type, id));
+        else _manufacturingWindow.EnableView(id, type);
     }
 
     /// <summary>Managers who wait with a reward have a layer each.</summary>

@@ -8,7 +8,8 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
 {
     protected override Vector2 Shape => RealGame.Wide;
 
-    private const string Window = nameof(WarehouseUiView), HudButton = nameof(ActivateWarehousePanelButton);
+    private const string
+        Window = nameof(WarehouseUiView), HudButton = nameof(ActivateWarehousePanelButton), Warning = "CurrencyPanelView/full.hud.SnO";
 
     protected override GameSetup Setup => new GameSetup { Money = 1e6, Crystals = 50 }
         .Sheet<OrdersBasicGameData>(static row => row.VipOrderData.VipOrderDropChance = 0)
@@ -16,7 +17,7 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
         .Sheet<OrderProductData>(static row => row.OrderProductDataItems = [new() { Product1Count = 2, Product1CountChance = 100 }])
         .Saved("warehouse.snapshot", new WarehouseControllerSnapshot
         {
-            Snapshots = [Stack(0, ProductType.ProductType1, 10), Stack(1, ProductType.ProductType1, 10), Stack(2, ProductType.ProductType1, 4)],
+            Snapshots = [Stack(0, ProductType.ProductType1, 10), Stack(1, ProductType.ProductType1, 10), Stack(2, ProductType.ProductType1, 5)],
         });
 
     /// <summary>Pieces are worth what their machine earns.</summary>
@@ -37,6 +38,13 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
         Game.Wait("the warehouse in sight", () => Game.Ask(static () => ViewHolder.GetView<PointerButton>()!.AnimatorEnabled));
         Game.Picture("full");
         Visit<WarehouseUiView>(HudButton);
+
+        Game.Click(nameof(ActivatePrestigeWindowButton));
+        Game.See(Warning);
+        Game.Picture("told over another window");
+        Game.Click(Warning);
+        Close<WarehouseUiView>();
+        Close<PrestigeWindow>();
 
         Game.Tap("warehouse");
         Game.Click($"{Window}/other offers");

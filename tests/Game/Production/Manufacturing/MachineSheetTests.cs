@@ -28,6 +28,26 @@ public sealed class MachineSheetTests
     }
 
     [Theory]
+    [InlineData(1, false, false)]
+    [InlineData(2, true, true)]
+    [InlineData(3, false, false)]
+    public void What_a_tier_has_brought_is_marked_in_the_town_until_it_is_for_sale(int tier, bool hasTank, bool hasOven)
+    {
+        const string Tank = $"tank 2/{nameof(NewSiteSign)}", Oven = $"oven 3/{nameof(NewSiteSign)}";
+        using var game = new GameDriver(new GameSetup { Tier = tier });
+        game.Pass(.1);
+        Assert.Equal((hasTank, hasOven), (game.Sees(Tank), game.Sees(Oven)));
+        if (!hasTank) return;
+
+        game.Tap(Oven);
+        Assert.IsType<EquipmentWindow>(game.Window);
+        game.CloseWindows();
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 75);
+        game.Pass(.1);
+        Assert.Equal((false, true), (game.Sees(Tank), game.Sees($"tank 2/{nameof(BuyBuildingIconView)}")));
+    }
+
+    [Theory]
     [InlineData("tank 1", 0)]
     [InlineData("oven 1", 1000)]
     [InlineData("oven 1", -1000)]

@@ -23,6 +23,14 @@ internal static class WarehouseEntries
         show();
     }
 
+    /// <summary>Other windows tell of it, too.</summary>
+    [Entry("warehouse-warning")]
+    private static void ShowWarning(Stage stage)
+    {
+        PrestigeSample.Fill(stage.Open<PrestigeWindow>(), "next");
+        ViewHolder.GetView<CurrencyPanelView>()!.AddWarning("full.hud.SnO").Object.SetActive(true);
+    }
+
     /// <summary>A new warehouse and the largest one, both full.</summary>
     [Entry("piles", "small", "large")]
     private static void ShowPiles(Stage stage)

@@ -25,22 +25,27 @@ public partial class ManufacturerView : Component
     /// <summary>Those that are seen on its stack, the oldest first.</summary>
     public IReadOnlyList<FinishedProduct> Products => _currentProducts;
 
-    public bool IsForSale => _platformObject.ActiveSelf;
+    public bool IsForSale => _buyBuildingIconView.Object.ActiveSelf;
+
+    /// <summary>The player's tier has brought it, and it is not for sale yet.</summary>
+    public bool IsNew { get; private set; }
 
     public void Init(double price) => _buyBuildingIconView.SetPrice(price);
 
-    /// <summary>Shows the building site with its price, or the corner that is there until the machine can be bought.</summary>
-    public void ShowForSale(bool value)
+    /// <summary>Shows the building site with its price or the news of it, or else the corner that is there before.</summary>
+    public void ShowSite(SiteState state)
     {
-        _platformObject.SetActiveOptimize(value);
-        _buyBuildingIconView.Object.SetActiveOptimize(value);
-        _corner.SetActiveOptimize(!value);
+        _platformObject.SetActiveOptimize(state != SiteState.Waiting);
+        _corner.SetActiveOptimize(state == SiteState.Waiting);
+        _buyBuildingIconView.Object.SetActiveOptimize(state == SiteState.ForSale);
+        IsNew = state == SiteState.New;
+        _newSign.SetActiveOptimize(IsNew);
     }
 
     /// <summary>Puts up the model of its grade, in the place of the site or of the model before.</summary>
     public void BuyManufacture(bool playAnimation)
     {
-        ShowForSale(false);
+        ShowSite(SiteState.Waiting);
         _corner.SetActive(false);
         _building.SetActive(true);
         if (CurrentGrade is { } old) Remove(old, playAnimation);

@@ -15,10 +15,11 @@ public sealed partial class RecyclingTankView : Component
     /// <summary>One of them is shown.</summary>
     [SceneData] private SceneObject _built = null!, _groundObject = null!;
 
-    /// <summary>On the ground, while the tank is for sale.</summary>
+    /// <summary>On the ground, once it is known that a tank comes here.</summary>
     [SceneData] private SceneObject _platformObject = null!;
 
     [SceneData] private BuyBuildingIconView _buyBuildingIconView = null!;
+    [SceneData] private NewSiteSign _newSign = null!;
     [SceneData] private TankStockView _boxes = null!, _capsules = null!;
     [SceneData] private Hop _hop = null!;
     [SceneData] private MoneyEffectBase _textMoney = null!;
@@ -33,13 +34,16 @@ public sealed partial class RecyclingTankView : Component
     /// <summary>Where the camera stands while the tank's sheet is open.</summary>
     public Vector3 CameraPosition => MachineCamera.Above(Object);
 
+    /// <summary>The player's tier has brought it, and it is not for sale yet.</summary>
+    public bool IsNew { get; private set; }
+
     private FactoryAnimation Tank => _tankVariants[_level];
 
     public void SetBuilt(bool isBuilt, bool playAnimation)
     {
         _groundObject.SetActive(!isBuilt);
         _built.SetActive(isBuilt);
-        ShowBuildingPlatform(false);
+        ShowSite(SiteState.Waiting);
         if (isBuilt && playAnimation) Tank.PlayBuild();
     }
 
@@ -89,11 +93,13 @@ public sealed partial class RecyclingTankView : Component
 
     public void InitializeBuyButton(double price) => _buyBuildingIconView.SetPrice(price);
 
-    /// <summary>Marks the site out and shows its price.</summary>
-    public void ShowBuildingPlatform(bool value)
+    /// <summary>Marks the site out, and shows its price or the news of it.</summary>
+    public void ShowSite(SiteState state)
     {
-        _platformObject.SetActiveOptimize(value);
-        _buyBuildingIconView.Object.SetActiveOptimize(value);
+        _platformObject.SetActiveOptimize(state != SiteState.Waiting);
+        _buyBuildingIconView.Object.SetActiveOptimize(state == SiteState.ForSale);
+        IsNew = state == SiteState.New;
+        _newSign.SetActiveOptimize(IsNew);
     }
 
     /// <param name="figure">From 1; 0 for nobody.</param>

@@ -29,13 +29,13 @@ public abstract class TaskEntity
 
     public string RewardType => Data.RewardType ?? "";
 
-    /// <summary>One or two. Money is worth a minute's income, however late the task is done.</summary>
+    /// <summary>One or two. Money is worth a minute's income, however late the task is done or its reward taken.</summary>
     public IEnumerable<(string Kind, double Amount)> Rewards => string.IsNullOrWhiteSpace(Data.RewardType2) || Data.RewardType2 == "none"
         ? [(RewardType, Worth(RewardType, Data.Reward))]
         : [(RewardType, Worth(RewardType, Data.Reward)), (Data.RewardType2, Worth(Data.RewardType2, Data.Reward2))];
 
-    /// <summary>Its money still grows with the income.</summary>
-    public bool PaysMoreLater => IsOpen && (RewardType == Coins || Data.RewardType2 == Coins);
+    /// <summary>What it pays follows the income until the player takes it.</summary>
+    public bool PaysCoins => TaskStatus != TaskStatus.RewardClaimed && (RewardType == Coins || Data.RewardType2 == Coins);
 
     public double CurrentValue { get; internal set; }
 
@@ -81,7 +81,10 @@ public abstract class TaskEntity
         _ => !IsAbout("manager") && !IsAbout("office"),
     };
 
-    /// <summary>What the factory earned in a minute when the goal was reached; null before. Older saves do not know it.</summary>
+    /// <summary>It pays cards of a manager, who stays with the player for good.</summary>
+    internal bool BringsManager => Reward.Parse(RewardType) is ManagerCardReward;
+
+    /// <summary>What the factory earned in a minute when the goal was reached: it never pays less. Null before, and in older saves.</summary>
     internal double? IncomeWhenDone { get; set; }
 
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
@@ -132,5 +135,5 @@ public abstract class TaskEntity
     private protected virtual double? Measure() => null;
 
     private double Worth(string kind, double amount) =>
-        kind == Coins ? Math.Max(amount, IncomeWhenDone ?? Services.Income.ProductionIncome) : amount;
+        kind == Coins ? Math.Max(amount, Math.Max(IncomeWhenDone ?? 0, Services.Income.ProductionIncome)) : amount;
 }
