@@ -73,16 +73,17 @@ public sealed class FieldsPanelTests
     }
 
     [Theory]
-    [InlineData(4, 3, true)]
-    [InlineData(2, 26, true)]
-    [InlineData(4, 30, false)]
-    [InlineData(31, 8, false)]
-    public void Who_runs_out_of_berries_is_told_what_helps(int ripe, int growing, bool isTold)
+    [InlineData(4, 3, "At most: many bushes wait for waterers")]
+    [InlineData(2, 26, "At most: many bushes wait for waterers")]
+    [InlineData(0, 42, "At most: the bushes are still growing")]
+    [InlineData(4, 30, "Picking pays and so does watering")]
+    [InlineData(31, 8, "Picking pays and so does watering")]
+    public void Who_runs_out_of_berries_is_told_what_helps(int ripe, int growing, string said)
     {
         using var game = new GameDriver();
         var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, 600, 1, 80, 4, 12));
         panel.Show(8, brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
-        Assert.Equal(isTold, game.Texts($"{Panel}/stage").Contains("Many bushes are dry: more waterers help"));
+        Assert.Contains(said, game.Texts($"{Panel}/stage"));
     }
 
     [Fact]

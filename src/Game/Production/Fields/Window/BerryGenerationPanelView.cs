@@ -78,7 +78,9 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Waterers.Show(waterers);
         _income.Say("income.pm.UI", Money.Soft(income));
         bool areManyDry = FieldState.AreManyDry(fields.Sum(static field => field.Dry), fields.Sum(static field => field.Bushes));
-        _advice.Say(areManyDry && waterers.CanImprove ? "dry.field" : "about.workers.field");
+        _advice.Say(areManyDry && waterers.CanImprove ? "dry.field"
+            : fields.All(static field => field.Ripe == 0) ? "growing.field"
+            : "about.workers.field");
         for (int id = 0; id < Fields.Count; id++)
         {
             if (id < fields.Count) Fields[id].ShowBought(fields[id]);
