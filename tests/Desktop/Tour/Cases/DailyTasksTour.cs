@@ -5,7 +5,7 @@ using Velmora.Game;
 namespace Velmora.Desktop.Tests;
 
 /// <summary>The tutor shows the tasks of the day; the player claims the first, whose points bring a reward of the week.</summary>
-public sealed class DailyTasksTour() : TourCase(typeof(DailyTaskWindow))
+public sealed class DailyTasksTour() : LessonTourCase(typeof(DailyTaskWindow))
 {
     private const string Window = nameof(DailyTaskWindow);
 
@@ -22,13 +22,7 @@ public sealed class DailyTasksTour() : TourCase(typeof(DailyTaskWindow))
 
     protected override void Play()
     {
-        foreach (string awaited in (string[])[Pupil.Tutor, Pupil.Hand, Pupil.Tutor, Pupil.Tutor])
-        {
-            Game.Wait("the lesson to go on", () => Game.Ask(Pupil.Awaited) == awaited);
-            Read("lesson");
-            Game.Click(awaited);
-        }
-        Game.Wait("the lesson to end", () => !Game.Ask(static () => EntryPoint.Controllers.Get<ITutorialBehaviour>().IsShowingTutorial));
+        Attend(TutorialStep.DailyTasksMeetStep);
 
         Game.Click($"{Window}/claim");
         Game.See($"{Window}/DailyTaskWeekRewardItem/claimed");
