@@ -47,12 +47,11 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
         _upgradeButton.Look.Tint = new UpgradeChoice(office, module).Offered.Any() ? Tint.Green : Tint.Grey;
     }
 
-    /// <summary>A set with a pet has colour where it is equipped, any other where it is held.</summary>
+    /// <summary>The set has colour where the player holds it: its pet comes for all six.</summary>
     private void ShowSet(PlayerOfficeModuleItem module, OfficeCollection office)
     {
         var pet = office.Pets.FirstOrDefault(pet => pet.SetID == module.SetName);
-        bool IsMet(PlayerOfficeItemSlotType slot) =>
-            pet is null ? office.Holds(module.SetName + slot) : office.EquippedIn(slot)?.ID == module.SetName + slot;
+        bool IsMet(PlayerOfficeItemSlotType slot) => office.Holds(module.SetName + slot);
 
         foreach (var slot in OfficeSlots.All)
         {

@@ -57,6 +57,7 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         if (module.GetProgressAfterUpgrading(points) is var (has, needs)) _levelProgressBar.Show(has / (float)needs, $"{has}/{needs}");
         else _levelProgressBar.Show(1, "");
         UpgradeButton.Interactable = _choice.Picked.Length > 0;
+        UpgradeButton.Say(points > 0 && reached == module.Level ? Phrase.Of("add.upgrade.office", points) : "upgrade.builds");
 
         var cells = _choice.Offered.Select(CellOf).ToArray();
         ShowCells(cells, LeastCells);

@@ -123,7 +123,7 @@ public sealed class FieldsPanelTests
     }
 
     [Fact]
-    public void A_better_tree_calls_until_the_player_has_looked_at_it_and_again_for_his_next_field()
+    public void A_better_tree_calls_until_it_is_planted_or_declined_and_again_for_the_next_field()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 });
         Assert.True(Calls());
@@ -132,6 +132,7 @@ public sealed class FieldsPanelTests
         game.Click($"{Panel}/field 1/tree");
         Assert.True(game.Sees($"{Panel}/Common_Tree/badge"));
         Assert.False(game.Sees($"{Panel}/Base_Tree/badge"));
+        game.Click($"{Panel}/close choice");
         Assert.False(game.Sees($"{Panel}/field 1/tree/badge"));
         game.Kill();
         Assert.False(Calls());
@@ -139,8 +140,12 @@ public sealed class FieldsPanelTests
         game.Purse.Money = Farming.Running.NextFieldPrice;
         game.Click($"{Panel}/field 2/buy");
         Assert.True(Calls());
-        foreach (string name in (string[])["field 1/tree", "Common_Tree", "plant"]) game.Click($"{Panel}/{name}");
+        Plant("field 1");
+        Assert.True(game.Sees($"{Panel}/field 2/tree/badge"));
+        Plant("field 2");
         Assert.False(Calls());
+
+        void Plant(string field) => Array.ForEach([$"{field}/tree", "Common_Tree", "plant"], name => game.Click($"{Panel}/{name}"));
 
         bool Calls()
         {

@@ -23,6 +23,7 @@ internal sealed class FieldsPanelPresenter
             field.ChooseBushMenuButton.Clicked.Add(() => OpenTreeChoice(id));
         }
         panel.TreeChoice.Confirmed += Plant;
+        panel.TreeChoice.Declined += NoteDeclined;
         panel.SetOnOpenCallBack(Show);
         // Also while it is hidden, so that its pictures and letters are ready when it opens.
         Show();
@@ -81,6 +82,11 @@ internal sealed class FieldsPanelPresenter
     {
         ShowTrees();
         _panel.TreeChoice.Open(field, _farm.Fields[field].CurrentTreeParameters, BetterTree(_farm.Fields[field]));
+    }
+
+    /// <summary>Whoever leaves a better tree alone is not called to it again.</summary>
+    private void NoteDeclined()
+    {
         foreach (var seen in _farm.Fields.Select(BetterTree).OfType<TreeParametersData>()) _farm.NoteKnown(seen);
         UpdateUI();
     }
@@ -89,7 +95,8 @@ internal sealed class FieldsPanelPresenter
     {
         _farm.Fields[field].UpdateBushModels(tree);
         AutoSaver.SaveSoon();
-        UpdateUI();
+        if (BetterTree(_farm.Fields[field]) is null) UpdateUI();
+        else NoteDeclined();
     }
 
     private static BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, double income) where T : FieldWorker => new(

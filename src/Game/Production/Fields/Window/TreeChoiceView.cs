@@ -19,6 +19,9 @@ public sealed partial class TreeChoiceView : Component
     /// <summary>Tells the field and the tree that is to grow there.</summary>
     public event Action<int, TreeParametersData>? Confirmed;
 
+    /// <summary>He has closed it without a choice.</summary>
+    public event Action? Declined;
+
     /// <param name="trees">In the order of their table.</param>
     /// <param name="help">How long the kinds of trees take.</param>
     public void Show(IReadOnlyList<BushUIViewData> trees, Phrase help)
@@ -42,12 +45,17 @@ public sealed partial class TreeChoiceView : Component
         Choose(current);
     }
 
-    public void Close() => Object.SetActive(false);
+    public void Close()
+    {
+        if (!Object.ActiveSelf) return;
+        Object.SetActive(false);
+        Declined?.Invoke();
+    }
 
     private void Confirm()
     {
+        Object.SetActive(false);
         Confirmed?.Invoke(_field, _chosen);
-        Close();
     }
 
     private void AddCard()
