@@ -39,11 +39,12 @@ public sealed class IdleTransportButtonTests : IDisposable
     }
 
     [Fact]
-    public void Whom_the_camera_has_reached_asks_to_be_woken_until_he_is()
+    public void When_the_camera_has_reached_any_sleeper_the_first_asks_to_be_woken()
     {
         TransportViewBase[] trucks = [.. _trucks.GetIdleEntities()];
         _yard.Warehouse.State = OrderState.Created;
         _trucks.Tick();
+        Tap();
         Tap();
         Assert.Equal([true, false], Array.ConvertAll(trucks, Asks));
         _trucks.AwakeEntities();

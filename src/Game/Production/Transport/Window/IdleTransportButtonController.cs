@@ -62,9 +62,9 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
         TransportViewBase[] sleepers = [.. fleet.GetIdleEntities()];
         if (sleepers.Length == 0) return false;
         last = last + 1 < sleepers.Length ? last + 1 : 0;
-        var sleeper = sleepers[last];
+        // They sleep side by side: it is the first whose bubble leaves room for words.
         routines.Run(_flight.To(
-            _camera, sleeper.Pose.LocalPosition + Offset, FlightSeconds, Ease.InOut, () => (sleeper as IWakeable)?.AskToBeWoken()));
+            _camera, sleepers[last].Pose.LocalPosition + Offset, FlightSeconds, Ease.InOut, () => (sleepers[0] as IWakeable)?.AskToBeWoken()));
         return true;
     }
 }
