@@ -14,6 +14,9 @@ public sealed class ListRow : Component
     [field: SceneData] internal TextLabel Name { get; init; } = null!;
     [field: SceneData] internal TextLabel Description { get; init; } = null!;
 
+    /// <summary>Stands out behind a row to which the player was led.</summary>
+    public static Area Frame(Area row) => row.Plate("chosen").Inset(-8, -8, -8, -8).Hidden();
+
     public void Show(string icon, Phrase name, Phrase description)
     {
         Icon.Sprite = Get<Area>()!.Theme.Sprite(icon);

@@ -4,6 +4,7 @@ public sealed partial class EquipmentPanelView : ILayout
 {
     public void Build(Area area)
     {
+        _highlight = ListRow.Frame(area);
         var card = area.ListRow(out _row).Inset();
         _card = card.AsButton();
         BuyButton = card.Price<SoftMoneyButton>(textSize: 42, iconSize: 58).Sized(256).Named("buy");

@@ -5,6 +5,7 @@ namespace Velmora.Game;
 /// <summary>A machine: to buy, bought, or out of reach for now. One that stands can be clicked.</summary>
 public sealed partial class EquipmentPanelView : Component
 {
+    private Area _highlight = null!;
     private ListRow _row = null!;
     private Button _card = null!;
     private Image _boughtIcon = null!, _lockedIcon = null!;
@@ -42,6 +43,8 @@ public sealed partial class EquipmentPanelView : Component
         _boughtIcon.Object.SetActive(offer.Status == EquipmentStatus.Bought);
         _lockedIcon.Object.SetActive(offer.Status == EquipmentStatus.Locked);
     }
+
+    public void SetHighlight(bool value) => _highlight.Object.SetActive(value);
 
     private Phrase Description => Offer switch
     {

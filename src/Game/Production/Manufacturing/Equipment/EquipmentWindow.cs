@@ -36,6 +36,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
                 UpdateUI();
             });
         }
+        SetOnCloseCallBack(() => HighlightOnly(null));
         SetOnOpenCallBack(() =>
         {
             UpdateUI();
@@ -59,7 +60,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
     /// <summary>The player can see this machine here, whether he has it or not.</summary>
     public bool Lists(string id) => Find(id) is { Object.ActiveSelf: true };
 
-    /// <summary>Opens at a machine that a task names, such as "Furnace2".</summary>
+    /// <summary>Opens at a machine that a task names, such as "Furnace2", and marks it.</summary>
     public void FocusOnItem(string id)
     {
         if (Find(id) is not { } panel)
@@ -69,6 +70,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         }
         Activate();
         _scrollRect.FocusOnItem(panel.Rect);
+        HighlightOnly(panel);
     }
 
     /// <summary>During a lesson the list does not scroll, and the first oven's button can be pressed whatever the balance.</summary>
@@ -83,6 +85,11 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
     {
         _scrollRect.Locked = false;
         FirstOven.BuyButton.ForceState(BaseMoneyButton.ForcedState.No);
+    }
+
+    private void HighlightOnly(EquipmentPanelView? chosen)
+    {
+        foreach (var panel in _panels) panel.SetHighlight(panel == chosen);
     }
 
     private static bool CallsForAttention(EquipmentPanelView panel) => panel.Object.ActiveSelf && IsPayable(panel.BuyButton);

@@ -2,14 +2,14 @@ namespace Velmora.Game;
 
 public partial class TransportParametersView : ILayout
 {
-    private const float PriceWidth = 256, TickSize = 92, HighlightEdge = -8, SleepSize = 76;
+    private const float PriceWidth = 256, TickSize = 92, SleepSize = 76;
 
     /// <summary>The row in which picture, words and button stand.</summary>
     protected Area Card { get; private set; } = null!;
 
     public virtual void Build(Area area)
     {
-        _fxHighlight = area.Sized(height: ListRow.Height).Plate("chosen").Inset(HighlightEdge, HighlightEdge, HighlightEdge, HighlightEdge);
+        _fxHighlight = ListRow.Frame(area.Sized(height: ListRow.Height));
         Card = area.ListRow(out _row).Inset();
         _levelText = _row.Tile.HudTag("").At(0, -Gap.Tight, from: Corner.Bottom);
         _sleepIcon = _row.Tile.Icon("menu/idletransport", SleepSize).At(-Gap.Small, -Gap.Small, from: Corner.TopRight).Hidden();
