@@ -53,10 +53,10 @@ public sealed partial class ManufacturePanelView : ILayout
     private void BuildUpgrades(Area body)
     {
         _levelCard = body.Add<UpgradeCard>().Named("pay");
-        _levelCard.Dress("currency/income", "upgrade.builds", Tint.Yellow, Tint.Green);
+        _levelCard.Dress("currency/income", "upgrade.builds", Tint.Yellow, Tint.Green, "goal.pay.builds");
         UpgradeButton.Named("upgrade");
         _speedCard = body.Add<UpgradeCard>().Named("speed");
-        _speedCard.Dress("booster/speed", "optimize.builds", Tint.White, Tint.Blue);
+        _speedCard.Dress("booster/speed", "optimize.builds", Tint.White, Tint.Blue, "goal.speed.builds");
         UpgradeOptimizationButton.Named("speed up");
 
         const float Height = 260;

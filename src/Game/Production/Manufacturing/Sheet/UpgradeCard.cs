@@ -35,8 +35,12 @@ public sealed class UpgradeCard : Component, ILayout
     }
 
     /// <summary>Sets what the card always shows: its icon, the verb on its button, and its colours.</summary>
-    public void Dress(string icon, Phrase verb, Tint card, Tint bar)
+    /// <param name="goal">Tells a resting mouse what the next goal brings.</param>
+    public void Dress(string icon, Phrase verb, Tint card, Tint bar, Phrase goal)
     {
+        var overGoal = _goal.AsArea().Box("goal").Inset();
+        overGoal.Object.Add(new Image { TakesHits = true });
+        overGoal.Hint(goal);
         _icon.Sprite = _card.Theme.Sprite(icon);
         Button.DescriptionText!.Say(verb);
         _card.Recolour(card);
