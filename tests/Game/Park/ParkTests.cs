@@ -204,6 +204,7 @@ public sealed class ParkTests
     public void A_manager_who_can_be_hired_calls_from_the_post_and_from_the_button_to_all_posts()
     {
         using var game = new GameDriver(Open());
+        game.EnterPark();
         game.Purse.ManagerCoins = 1000;
         game.EnterPark();
         game.Tap(Site);
@@ -240,6 +241,18 @@ public sealed class ParkTests
         Assert.True(game.Get<ShopWindow>().ParkLootboxesContent.Object.ActiveInScene);
         game.Click($"{nameof(ShopWindow)}/SkipTime1Park/refusal");
         Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("No manager collects", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_manager_calls_once_his_trade_post_stands()
+    {
+        using var game = new GameDriver(Open());
+        game.EnterPark();
+        game.Purse.ManagerCoins = 1000;
+        game.Get<IParkManagers>().GetTradePostManager(First)!.CollectCards(100);
+        Assert.False(game.Get<IParkManagers>().IsParkManagersTabStickerVisible);
+        game.Get<IParkCityTradePosts>().BuildTradePost(First);
+        Assert.True(game.Get<IParkManagers>().IsParkManagersTabStickerVisible);
     }
 
     [Fact]

@@ -6,13 +6,13 @@ namespace Velmora.Game;
 public sealed partial class ManagerPanel : Component
 {
     private static Action<string>? _openManagerWindowCallback;
-    private static IManagerPointCurrency? _managerPoints;
+    private static Func<IManager, bool>? _callsForAttention;
 
     private PortraitCard _card = null!;
     private Button _button = null!;
     private Sign _attentionSticker = null!;
 
-    static ManagerPanel() => Host.AddReset(nameof(ManagerPanel), static () => (_openManagerWindowCallback, _managerPoints) = (null, null));
+    static ManagerPanel() => Host.AddReset(nameof(ManagerPanel), static () => (_openManagerWindowCallback, _callsForAttention) = (null, null));
 
     public IManager? Manager { get; private set; }
 
@@ -21,7 +21,8 @@ public sealed partial class ManagerPanel : Component
 
     public static void SetOpenWindowCallback(Action<string>? callback) => _openManagerWindowCallback = callback;
 
-    public static void SetManagerPoints(IManagerPointCurrency? managerPoints) => _managerPoints = managerPoints;
+    /// <param name="rule">Holds for all cards, wherever they are shown.</param>
+    public static void SetCallForAttention(Func<IManager, bool> rule) => _callsForAttention = rule;
 
     public static void OpenWindowOf(IManager? manager)
     {
@@ -29,9 +30,7 @@ public sealed partial class ManagerPanel : Component
     }
 
     /// <summary>There is a level to buy or a reward to take.</summary>
-    public static bool CallsForAttention(IManager manager) =>
-        ManagerPanelsController.IsManagerTutorialCompleted
-        && (_managerPoints is not null && manager.IsAffordable(_managerPoints) || manager is IVipManager { IsRewardDue: true });
+    public static bool CallsForAttention(IManager manager) => _callsForAttention?.Invoke(manager) == true;
 
     public void Initialize(IManager manager)
     {

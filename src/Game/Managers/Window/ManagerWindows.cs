@@ -26,7 +26,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     public void Init()
     {
         ManagerPanel.SetOpenWindowCallback(OpenManagerWindow);
-        ManagerPanel.SetManagerPoints(_managerPoints);
+        ManagerPanel.SetCallForAttention(IsWaiting);
         _activateManagersWindowButton?.SetButtonCallback(() => OpenManagersWindow(ManagersTab.Common, GameLocation.Factory));
         _activateParkManagersWindowButton?.SetButtonCallback(() => OpenManagersWindow(ManagersTab.Park, GameLocation.Park));
         upgrades.Lacking += Offer;
@@ -73,8 +73,11 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         return false;
     }
 
-    private bool IsWaiting(IManager manager) =>
-        IsLessonOver && (manager.IsAffordable(_managerPoints) || manager is IVipManager { IsRewardDue: true });
+    private bool IsWaiting(IManager manager) => IsLessonOver
+        && (manager.IsAffordable(_managerPoints) && HasPlaceToWork(manager) || manager is IVipManager { IsRewardDue: true });
+
+    /// <summary>The boxes of the park hold people for trade posts that come with later tiers.</summary>
+    private bool HasPlaceToWork(IManager manager) => manager is not IParkManager park || _tradePosts.IsParkTradePostBuilt(park.ManagerPrint);
 
     private void Prepare(ManagersWindow window)
     {
