@@ -1,4 +1,5 @@
 using System.Numerics;
+using Velmora.Engine;
 using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
@@ -16,7 +17,9 @@ public sealed class MoveTour() : TourCase(typeof(NewTierWindow))
         Game.Click(nameof(ActivatePrestigeWindowButton));
         Game.Click(Build);
         Game.See($"{nameof(PrestigeWindow)}/bubble");
+        double asked = Game.Ask(static () => Clock.RealTime);
         Read("question");
+        Game.Wait("the question to be read", () => Game.Ask(static time => Clock.RealTime > time + TooltipButton.LeastTime, asked));
         Game.Click(Build);
         LookAt<NewTierWindow>();
         Game.Click($"{nameof(NewTierWindow)}/gift");
