@@ -204,7 +204,6 @@ public sealed class ParkTests
     public void A_manager_who_can_be_hired_calls_from_the_post_and_from_the_button_to_all_posts()
     {
         using var game = new GameDriver(Open());
-        game.EnterPark();
         game.Purse.ManagerCoins = 1000;
         game.EnterPark();
         game.Tap(Site);
