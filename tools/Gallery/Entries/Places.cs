@@ -120,6 +120,6 @@ internal static class Places
             machine.Init(cost);
             machine.ShowSite(SiteState.ForSale);
         }
-        location.Object.FindChildRecursive("slicer 2")!.Get<ManufacturerView>()!.ShowSite(SiteState.New);
+        location.Object.FindChildRecursive("slicer 2")!.Get<ManufacturerView>()!.ShowSite(SiteState.Coming);
     }
 }
