@@ -77,6 +77,10 @@ public sealed partial class WarehouseUiView : PanelBase
         _roomText.Say("room.SnO", hasSlices ? $"{room} = {Money.Of(OrderLooks.IconOf(ProductType.ProductType2), slices)}" : room);
     }
 
+    /// <summary>Tells in its place what takes up the room.</summary>
+    /// <param name="percent">Of all that there is.</param>
+    public void SetClog(ProductType type, int percent) => _roomText.Say("clog.SnO", Phrase.Of(OrderLooks.NameOf(type)), percent);
+
     /// <summary>Panels are always listed, the other kinds while there are some.</summary>
     public void SetLoaded(int count, ProductType type)
     {

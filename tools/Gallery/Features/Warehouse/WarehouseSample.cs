@@ -82,6 +82,22 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         Keeper("status.order3.SnO");
     }
 
+    public void Asleep()
+    {
+        Stock(9, 0, 0, percent: 36);
+        Accepted(new SalesOrder(8, Panel, 12_400, 5, isGoodDeal: false));
+        window.AcceptedOrders.SetAsleep(orderLoaders: true, workshopLoaders: false);
+        Keeper("status.order5.SnO");
+    }
+
+    public void Clogged()
+    {
+        Stock(8, 64, 0, percent: 96);
+        window.SetClog(Slice, 64);
+        window.NewOrders.SetClog(Slice);
+        window.NewOrders.SetOrdersList([new SalesOrder(40, Slice, 1_100_000, 8, isGoodDeal: false), _sale, _sale], isClubMember: true);
+    }
+
     private static IOrder Filled(IOrder order, int pieces)
     {
         for (int i = 0; i < pieces; i++) order.CollectItem();
