@@ -37,7 +37,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         Keeper("status.order4.SnO");
         window.SetManagerOrderBlockVisible(true);
         window.ManagerOrderLocked.Object.SetActive(true);
-        window.ManagerOrderLocked.SetRequirementText("name.storage.managers", 3);
+        window.ManagerOrderLocked.SetRequirementText(Phrase.Of("hire.demand.managers", Phrase.Of("name.storage.managers")));
     }
 
     public void Waiting()
@@ -94,7 +94,6 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         Stock(8, 64, 0, percent: 96);
         window.SetClog(Slice, 64);
-        window.NewOrders.SetClog(Slice);
         window.NewOrders.SetOrdersList([new SalesOrder(40, Slice, 1_100_000, 8, isGoodDeal: false), _sale, _sale], isClubMember: true);
     }
 
