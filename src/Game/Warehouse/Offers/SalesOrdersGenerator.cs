@@ -75,7 +75,7 @@ internal sealed class SalesOrdersGenerator(
         sale.Reward < pricing.WorthOf(Math.Max(sale.ProductCount, demand.HalfOf(sale.ProductType)), sale.ProductType)
         || (sale.IsGoodDeal && sale.Reward < pricing.MostOf(sale.ProductCount, sale.ProductType));
 
-    /// <summary>While the warehouse is nearly full, somebody always wants what fills it; the last customer who pays no extra gives way to him.</summary>
+    /// <summary>While the warehouse is nearly full, somebody wants what fills it: the last customer who pays no extra gives way to him.</summary>
     private IReadOnlyList<IOrder> MakeRoom(IReadOnlyList<IOrder> offers)
     {
         if (stock.Clog is not { } clog || offers.Any(offer => offer.ProductType == clog)) return offers;
