@@ -54,7 +54,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         Stock(12, 30, 8, percent: 43);
         Accepted(Filled(_sale, _sale.ProductCount), Filled(_managerSale, 26), new WorkshopOrder(20, Panel));
-        Keeper("status.order3.SnO");
+        Keeper("status.order6.SnO");
         Manager().SetInProgress();
         Workshop().WaitWorkshopBuilding.Show(new("status.order1.workshop.SnO"));
     }
