@@ -7,7 +7,8 @@ internal sealed class WarehouseHudButton(WarehouseStock stock, OrderBook book)
 {
     [Inject] private ActivateWarehousePanelButton _button = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private IGetTransportByType _fleets = null!;
+    [Inject] private IOrderLoader _orderLoaders = null!;
+    [Inject] private IWorkshopLoader _workshopLoaders = null!;
 
     private Status? _shown;
 
@@ -18,12 +19,14 @@ internal sealed class WarehouseHudButton(WarehouseStock stock, OrderBook book)
             IsUsable: _tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.Orders),
             Progress: current is { State: OrderState.Accepted } && book.Sales.Completed is null
                 ? (current.CollectedProduct, current.ProductCount) : null,
-            IsAsleep: current is not null && _fleets.GetController(current.Loaders()) is ISleepingFleet { HasIdleAndInactiveEntities: true },
+            IsAsleep: current is not null && LoadersOf(current).HasIdleAndInactiveEntities,
             SecondsLeft: current is null && book.Sales.IsWaiting ? (int)book.Sales.Wait.SecondsLeft : null,
             CanClaim: book.Sales.Completed is not null,
             Offers: current is null ? CountOffers() : 0);
         if (status != _shown) Show(status);
     }
+
+    private ISleepingFleet LoadersOf(IOrder order) => order.Type == OrderType.Workshop ? _workshopLoaders : _orderLoaders;
 
     private int CountOffers()
     {
