@@ -9,11 +9,9 @@ namespace Velmora.Game;
 public readonly record struct TaskGoal(string Icon, Phrase Description, string Reward, Phrase AboutReward = default, bool HasBar = true);
 
 /// <summary>How far a task has come.</summary>
-/// <param name="WasDoneBefore">In a factory that the player has left since.</param>
 /// <param name="IsMoney">Written short, as everywhere; all else is counted in full, as the task's own words do.</param>
 public readonly record struct TaskProgress(
-    double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true, bool IsMoney = false,
-    bool WasDoneBefore = false)
+    double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true, bool IsMoney = false)
 {
     public string Amounts => IsMoney ? $"{Utils.ShortString(Current)}/{Utils.ShortString(Target)}" : $"{Math.Floor(Current)}/{Target}";
 
@@ -63,7 +61,7 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         if (progress == Progress) return;
         Progress = progress;
         _progressBar.Show(progress.Share);
-        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain(progress.Amounts) : progress.WasDoneBefore ? "before.tasks" : "Completed.tasks");
+        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain(progress.Amounts) : "Completed.tasks");
         _progressBar.Tint = CanClaim ? Tint.Yellow : Tint.Green;
         ProgressButton.Object.SetActive(progress.IsOpen && progress.HasHint);
         ClaimButton.Object.SetActive(CanClaim);

@@ -39,6 +39,7 @@ public sealed class MachineSheetTests
         Assert.Equal((hasTank, hasOven), (game.Sees(Tank), game.Sees(Oven)));
         if (!hasTank) return;
 
+        Assert.Contains("Needs Oven 2 at level 50", game.Texts(Oven));
         game.Tap(Oven);
         Assert.IsType<EquipmentWindow>(game.Window);
         game.CloseWindows();
