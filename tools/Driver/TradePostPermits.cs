@@ -9,10 +9,12 @@ public static class TradePostPermits
     public static void PermitTradePosts(this GameDriver game, params IEnumerable<string> blueprints)
     {
         var workshop = game.Get<IWorkshop>();
+        int credits = game.Tables<WorkshopGameDataContainer>().Default.CapacityData.ParkSoftReward;
         foreach (string id in blueprints)
         {
             workshop.UnlockBlueprint(id);
             game.Get<IParkCityTradePosts>().UnlockTradePost(id);
+            game.Get<IParkSoftCurrency>().AddParkSoftCurrency(credits);
             if (((WorkshopController)workshop).House?.Blueprints is { } shelf)
                 shelf.Change(id, snapshot => snapshot.CurrentExp += shelf.Get(id)!.CurrentLevel.Exp);
         }
