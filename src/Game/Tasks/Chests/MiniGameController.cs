@@ -237,9 +237,10 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         AutoSaver.SaveSoon();
     }
 
+    /// <summary>After his first chest the tutor waits outside with tickets for more games: here would be nothing but prices.</summary>
     private void ComeBack()
     {
-        Enter();
+        if (_tutorial.IsTutorialStepCompleted(TutorialStep.OfficeModulesMeetStep)) Enter();
         _tutorial.SetStartAttemptState(true);
     }
 
