@@ -7,7 +7,7 @@ public sealed partial class BuyBerryFieldView : Component
 {
     private Area _card = null!, _showcase = null!, _growth = null!, _offer = null!, _lockedButton = null!;
     private Image _fieldIcon = null!;
-    private TextLabel _currentTreeText = null!, _growthTime = null!, _growing = null!, _condition = null!;
+    private TextLabel _currentTreeText = null!, _growthTime = null!, _growing = null!, _condition = null!, _priceNews = null!;
     private Bar _ripe = null!;
     private Sign _newTree = null!;
     private int _id;
@@ -32,10 +32,19 @@ public sealed partial class BuyBerryFieldView : Component
         _growing.Say("not.ready.trees.field", field.Growing);
     }
 
-    public void ShowForSale(double price)
+    /// <param name="news">What is worth knowing before it is bought.</param>
+    public void ShowForSale(double price, Phrase news)
     {
-        Show(BuyButton, Tint.Yellow, Meadow);
         BuyButton.SetPrice(price);
+        Show(BuyButton, Tint.White, Meadow);
+        _priceNews.Say(news);
+        ShowAdvice();
+    }
+
+    /// <summary>A field for sale stands out as soon as it can be paid.</summary>
+    public void ShowAdvice()
+    {
+        if (BuyButton.Object.ActiveSelf) _card.Recolour(BuyButton.CanPress ? Tint.Yellow : Tint.White);
     }
 
     /// <summary>The field before it has to be bought first.</summary>
@@ -52,6 +61,7 @@ public sealed partial class BuyBerryFieldView : Component
         foreach (var part in (ReadOnlySpan<Component>)[_currentTreeText, _ripe, _growth]) part.Object.SetActive(isBought);
         _offer.Object.SetActive(!isBought);
         _condition.Object.SetActive(isLocked);
+        _priceNews.Object.SetActive(end == BuyButton);
         _card.Recolour(tint);
         _showcase.Recolour(isLocked ? Tint.Grey : Tint.Blue);
         _fieldIcon.Sprite = _card.Theme.Sprite(picture);
