@@ -22,7 +22,6 @@ public sealed class BrigadeView
         Hire.Middle.Description($"about.{kind}.field");
         _hired = Hire.Foot.Bar(height: 58);
         _priceNews = Hire.Foot.Description(size: TextSize.Small, align: TextAlign.Middle);
-        _priceNews.Wrap = false;
 
         Upgrade = FieldWorkerParametersView.Build(list, $"field/{kind}.trained", tint, $"train.{kind}.field", "train.field", "top.level.field")
             .Named($"train {kind}");
