@@ -11,6 +11,7 @@ public sealed partial class BuyBerryFieldView : Component
     private Bar _ripe = null!;
     private Sign _newTree = null!;
     private int _id;
+    private bool _isAdvised;
 
     public SoftMoneyButton BuyButton { get; private set; } = null!;
 
@@ -44,7 +45,9 @@ public sealed partial class BuyBerryFieldView : Component
     /// <summary>A field for sale stands out as soon as it can be paid.</summary>
     public void ShowAdvice()
     {
-        if (BuyButton.Object.ActiveSelf) _card.Recolour(BuyButton.CanPress ? Tint.Yellow : Tint.White);
+        if (IsBuyable == _isAdvised) return;
+        _isAdvised = IsBuyable;
+        _card.Recolour(IsBuyable ? Tint.Yellow : Tint.White);
     }
 
     /// <summary>The field before it has to be bought first.</summary>
@@ -63,6 +66,7 @@ public sealed partial class BuyBerryFieldView : Component
         _condition.Object.SetActive(isLocked);
         _priceNews.Object.SetActive(end == BuyButton);
         _card.Recolour(tint);
+        _isAdvised = false;
         _showcase.Recolour(isLocked ? Tint.Grey : Tint.Blue);
         _fieldIcon.Sprite = _card.Theme.Sprite(picture);
         _fieldIcon.SetGrayscale(isLocked);
