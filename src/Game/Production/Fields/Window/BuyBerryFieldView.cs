@@ -39,6 +39,7 @@ public sealed partial class BuyBerryFieldView : Component
         BuyButton.SetPrice(price);
         Show(BuyButton, Tint.White, Meadow);
         _priceNews.Say(news);
+        _priceNews.Object.SetActive(!news.IsEmpty);
         ShowAdvice();
     }
 
@@ -64,7 +65,7 @@ public sealed partial class BuyBerryFieldView : Component
         foreach (var part in (ReadOnlySpan<Component>)[_currentTreeText, _ripe, _growth]) part.Object.SetActive(isBought);
         _offer.Object.SetActive(!isBought);
         _condition.Object.SetActive(isLocked);
-        _priceNews.Object.SetActive(end == BuyButton);
+        _priceNews.Object.SetActive(false);
         _card.Recolour(tint);
         _isAdvised = false;
         _showcase.Recolour(isLocked ? Tint.Grey : Tint.Blue);
