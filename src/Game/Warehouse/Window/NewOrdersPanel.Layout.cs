@@ -29,6 +29,7 @@ public sealed partial class NewOrdersPanel : ILayout
         _orderRewardText.PictureSize = 1.4f;
         var notes = well.Row();
         _worthText = notes.Description().Fill();
+        _clogText = notes.Good("clog.order.SnO", TextSize.Body).Hidden();
         _vipClubText = notes.Good("club.SnO", TextSize.Body);
         _materialOrderText = notes.Heading(size: TextSize.Body);
         _workshopCapTooltipButton = notes.Info("full.materials.SnO");
