@@ -55,7 +55,10 @@ public sealed partial class LeaderboardWindow : PanelBase
     private void ShowPlayer()
     {
         _playerExclusiveItem.UpdateValues(_standings!.ParticipantAt(_standings.PlayerVirtualIndex)!.Value);
-        _nextText.Say(_standings.NextStep is var (rank, soft) ? Phrase.Of("next.leaderboard", rank, Money.Soft(soft, _city)) : "top.leaderboard");
+        _prize.Show("prize.leaderboard", _standings.Prize);
+        var next = _standings.NextPrize;
+        _nextPrize.Object.SetActive(next is not null);
+        if (next is var (prize, soft)) _nextPrize.Show(Phrase.Of("next.prize.leaderboard", Money.Soft(soft, _city)), prize, Tint.Yellow);
     }
 
     private void ShowRemainingTime() => _remainingTime.Show(GameTime.Now.SecondsUntil(_end));
