@@ -10,7 +10,7 @@ public sealed partial class NewOrdersPanel : Component
 
     private readonly List<OrderBtn> _ordersButtons = [];
     private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!;
-    private TextLabel _vipClubText = null!, _orderCancelledText = null!, _worthText = null!;
+    private TextLabel _vipClubText = null!, _orderCancelledText = null!, _worthText = null!, _extraText = null!;
     private OrderedProduct _product = null!;
     private Sign _goodDealIcon = null!, _materialIcon = null!, _vipNews = null!;
     private TooltipButton _workshopCapTooltipButton = null!;
@@ -43,7 +43,7 @@ public sealed partial class NewOrdersPanel : Component
         _workshopMaterials = workshopMaterials;
         _isClubMember = isClubMember;
         _worths = [.. orders.Select(_worthOf)];
-        foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id));
+        foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id), ExtraOf(button.Id));
         _vipNews.SetActiveOptimize(orders.Any(static order => order.Type == OrderType.ManualSaleVip));
         _ordersButtons[place].Choose();
         SetOrderValue(place);
@@ -74,6 +74,14 @@ public sealed partial class NewOrdersPanel : Component
         return place;
     }
 
+    /// <summary>How much more a client pays than the goods are worth, such as "+20%"; nothing when he pays in kind.</summary>
+    private string ExtraOf(int index)
+    {
+        if (_currentOrders.ElementAtOrDefault(index) is not ISalesOrder sale || _worths[index] <= 0) return "";
+        double percent = Math.Round((sale.Reward / _worths[index] - 1) * 100);
+        return percent > 0 ? $"+{percent:N0}%" : "";
+    }
+
     private void SetOrderValue(int index)
     {
         CurrentOrderSelectedIndex = index;
@@ -82,6 +90,7 @@ public sealed partial class NewOrdersPanel : Component
         _product.Show(order);
         _orderRewardText.Text = OrderLooks.ShortReward(order);
         _worthText.Say("price.product.SnO", Money.Soft(_worths[index]));
+        _extraText.Text = ExtraOf(index);
         _goodDealIcon.SetActiveOptimize(order is ISalesOrder { IsGoodDeal: true });
         _materialIcon.SetActiveOptimize(order.Type == OrderType.ManualSaleForMaterial);
         ShowNotes(order);

@@ -30,6 +30,9 @@ internal static class OrderLooks
         _ => Money.CoinOf(SoftMoneyButton.CityEvent),
     };
 
+    /// <summary>The one thing for which a client is chosen.</summary>
+    public static string Pay(IOrder order) => order is ISalesOrder sale ? Money.Soft(sale.Reward) : ShortReward(order);
+
     /// <summary>What an order pays, in pictures and amounts, on one line.</summary>
     public static string ShortReward(IOrder order) => OnOneLine(order.GetRewardStringForNewOrdersBlock());
 
