@@ -74,12 +74,12 @@ public sealed partial class NewOrdersPanel : Component
         return place;
     }
 
-    /// <summary>How much more a client pays than the goods are worth, such as "+20%"; nothing when he pays in kind.</summary>
+    /// <summary>How much more a client pays than the goods are worth, such as "+20%" or "×15"; nothing when he pays in kind.</summary>
     private string ExtraOf(int index)
     {
         if (_currentOrders.ElementAtOrDefault(index) is not ISalesOrder sale || _worths[index] <= 0) return "";
-        double percent = Math.Round((sale.Reward / _worths[index] - 1) * 100);
-        return percent > 0 ? $"+{percent:N0}%" : "";
+        double times = sale.Reward / _worths[index], percent = Math.Round((times - 1) * 100);
+        return percent >= 1000 ? $"×{times:N0}" : percent > 0 ? $"+{percent:N0}%" : "";
     }
 
     private void SetOrderValue(int index)
