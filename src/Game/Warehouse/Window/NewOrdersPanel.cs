@@ -43,7 +43,7 @@ public sealed partial class NewOrdersPanel : Component
         _workshopMaterials = workshopMaterials;
         _isClubMember = isClubMember;
         _worths = [.. orders.Select(_worthOf)];
-        foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id), ExtraOf(button.Id));
+        foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id), _worths.ElementAtOrDefault(button.Id));
         _vipNews.SetActiveOptimize(orders.Any(static order => order.Type == OrderType.ManualSaleVip));
         _ordersButtons[place].Choose();
         SetOrderValue(place);
@@ -74,14 +74,6 @@ public sealed partial class NewOrdersPanel : Component
         return place;
     }
 
-    /// <summary>How much more a client pays than the goods are worth, such as "+20%" or "×15"; nothing when he pays in kind.</summary>
-    private string ExtraOf(int index)
-    {
-        if (_currentOrders.ElementAtOrDefault(index) is not ISalesOrder sale || _worths[index] <= 0) return "";
-        double times = sale.Reward / _worths[index], percent = Math.Round((times - 1) * 100);
-        return percent >= 1000 ? $"×{times:N0}" : percent > 0 ? $"+{percent:N0}%" : "";
-    }
-
     private void SetOrderValue(int index)
     {
         CurrentOrderSelectedIndex = index;
@@ -90,7 +82,7 @@ public sealed partial class NewOrdersPanel : Component
         _product.Show(order);
         _orderRewardText.Text = OrderLooks.ShortReward(order);
         _worthText.Say("price.product.SnO", Money.Soft(_worths[index]));
-        _extraText.Text = ExtraOf(index);
+        _extraText.Text = OrderLooks.ExtraOf(order, _worths[index]);
         _goodDealIcon.SetActiveOptimize(order is ISalesOrder { IsGoodDeal: true });
         _materialIcon.SetActiveOptimize(order.Type == OrderType.ManualSaleForMaterial);
         ShowNotes(order);

@@ -52,19 +52,15 @@ public sealed class OrderBtn : Component, ILayout
     });
 
     /// <summary>Shows the order of a new client, who is seen to come, for he may look like the last one. No order hides the button.</summary>
-    /// <param name="extra">What he pays beyond the worth of the goods, such as "+20%".</param>
-    public void Welcome(IOrder? order, string extra)
+    /// <param name="worth">Of the goods.</param>
+    public void Welcome(IOrder? order, double worth)
     {
         if (order is not null && order != _shown) _clientIcon.Rect.PopUp();
         _shown = order;
         this.SetActiveOptimize(order is not null);
         if (order is null) return;
-        var (corner, tint) = order switch
-        {
-            VipOrder => ("VIP", Tint.Violet),
-            ISalesOrder { IsGoodDeal: true } => (extra, Tint.Green),
-            _ => (extra, Tint.Grey),
-        };
+        string corner = order is VipOrder ? "VIP" : OrderLooks.ExtraOf(order, worth);
+        var tint = order switch { VipOrder => Tint.Violet, ISalesOrder { IsGoodDeal: true } => Tint.Green, _ => Tint.Grey };
         Show(OrderLooks.ClientOf(order, Id), OrderLooks.RewardIconOf(order), corner, tint);
         _rewardIcon.SetActiveOptimize(false);
         _pay.Text = OrderLooks.Pay(order);
