@@ -50,6 +50,23 @@ public sealed class SaleTests
     }
 
     [Fact]
+    public void A_sale_says_that_its_loaders_sleep_or_that_its_goods_are_still_to_be_made()
+    {
+        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }, panels: 0));
+        var game = place.Game;
+        game.Get<IOrderLoader>().SendToSleep();
+        game.Pass(.1);
+        Assert.Contains("Asleep!", game.Texts(nameof(ActivateWarehousePanelButton)));
+
+        place.Click("wake loaders");
+        Assert.Contains("Waiting for goods", game.Texts(nameof(CurrentSaleOrderPanel)));
+        place.Store(0, Panel, 2);
+        Assert.Contains("Being loaded", game.Texts(nameof(CurrentSaleOrderPanel)));
+        game.CloseWindows();
+        Assert.DoesNotContain("Asleep!", game.Texts(nameof(ActivateWarehousePanelButton)));
+    }
+
+    [Fact]
     public void A_cancelled_order_takes_nothing_more_from_its_loader()
     {
         using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }));

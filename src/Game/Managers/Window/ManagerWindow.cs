@@ -123,8 +123,7 @@ public sealed partial class ManagerWindow : PanelBase
             _ => ("storage.noparam.managers", "storage.tooltip.managers"),
         };
         _automationText.Say(name);
-        _automationHint.Say(manager.CanBeAutomated
-            ? hint : Phrase.Of("optimize.demand", Phrase.Of(manager.NameID), manager.AutomationLevelRequirement));
+        _automationHint.Say(manager.CanBeAutomated ? hint : manager.AutomationRequirement);
         _automationToggle.Interactable = manager.CanBeAutomated;
         _automationToggle.SetSilently(manager.IsAutomated);
     }

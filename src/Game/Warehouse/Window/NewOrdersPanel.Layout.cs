@@ -31,6 +31,7 @@ public sealed partial class NewOrdersPanel : ILayout
         var worth = notes.Row(Gap.Tight).Fill();
         _worthText = worth.Description();
         _extraText = worth.Good();
+        _clogText = notes.Good("clog.order.SnO", TextSize.Body).Hidden();
         _vipClubText = notes.Good("club.SnO", TextSize.Body);
         _materialOrderText = notes.Heading(size: TextSize.Body);
         _workshopCapTooltipButton = notes.Info("full.materials.SnO");
