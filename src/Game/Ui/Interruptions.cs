@@ -37,7 +37,6 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
 
     private readonly Listeners _onBreak = new();
     private DbValue<GameTimestamp?> _movedIn = null!;
-    private bool _wasBreak;
 
     static Interruptions() => Host.AddReset(nameof(Interruptions), static () => _lastSeen = double.NegativeInfinity);
 
@@ -62,9 +61,8 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
     {
         QuietMoment.Follow(_tutorial);
         if (ViewHolder.CurrentPanel is { IsInterruption: true }) _lastSeen = Clock.RealTime;
-        NaturalBreak.Follow(QuietMoment.IsPlayerBusy || QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial || _adverts.WatchingAd);
-        if (NaturalBreak.IsNow && !_wasBreak) _onBreak.Raise();
-        _wasBreak = NaturalBreak.IsNow;
+        bool isBusy = QuietMoment.IsPlayerBusy || QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial || _adverts.WatchingAd;
+        if (NaturalBreak.Follow(isBusy)) _onBreak.Raise();
     }
 
     /// <summary>The next may come at once.</summary>

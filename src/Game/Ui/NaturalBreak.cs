@@ -12,6 +12,7 @@ public static class NaturalBreak
     private const double Length = .6;
 
     private static double _ends = double.NegativeInfinity;
+    private static bool _isNew;
 
     static NaturalBreak() => Host.AddReset(nameof(NaturalBreak), End);
 
@@ -19,16 +20,20 @@ public static class NaturalBreak
 
     public static void Begin()
     {
-        _ends = Clock.RealTime + Length;
+        (_ends, _isNew) = (Clock.RealTime + Length, true);
         QuietMoment.ForgetWish();
     }
 
     /// <summary>Called in every frame. Behind the loading screen it waits for him.</summary>
-    internal static void Follow(bool isPlayerBusy)
+    /// <returns>Whether one has begun since the last frame.</returns>
+    internal static bool Follow(bool isPlayerBusy)
     {
         if (isPlayerBusy || Touches.All is [.., { Phase: not TouchPhase.Ended }]) End();
-        else if (Host.IsWorldCovered && IsNow) Begin();
+        else if (Host.IsWorldCovered && IsNow) _ends = Clock.RealTime + Length;
+        bool hasBegun = _isNew;
+        _isNew = false;
+        return hasBegun;
     }
 
-    private static void End() => _ends = double.NegativeInfinity;
+    private static void End() => (_ends, _isNew) = (double.NegativeInfinity, false);
 }
