@@ -125,7 +125,11 @@ public sealed class TutorialController(Component coroutineStarter) :
         _progress.ReportEnd(step);
     }
 
-    public void SetStartAttemptState(bool state) => _startAttempt = state;
+    public void SetStartAttemptState(bool state)
+    {
+        _startAttempt = state;
+        TryStartNextStep();
+    }
 
     // ---------- for the steps ----------
 

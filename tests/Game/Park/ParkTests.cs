@@ -70,7 +70,7 @@ public sealed class ParkTests
         game.Tap(nameof(RecyclingTankView));
         game.Click("ManufacturePanelView/bonus");
         string[] texts = game.Texts(nameof(ManufacturerModsWindow));
-        double[] shown = [.. ((string[])["Manager ×", "Trade posts ×", "Trees ×", "Office ×"])
+        double[] shown = [.. ((string[])["Manager ×", "Trade posts ×", "Bushes ×", "Office ×"])
             .Select(head => double.Parse(texts.First(text => text.StartsWith(head, StringComparison.Ordinal))[head.Length..]))];
         Assert.All(shown, static factor => Assert.True(factor > 1));
         Assert.Equal(shown.Aggregate(static (product, factor) => product * factor), tank.IncomePerMinute / income, 4);

@@ -110,6 +110,18 @@ public sealed class LaterLessonTests
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
     }
 
+    [Fact]
+    public void After_the_first_chest_the_tutor_gives_tickets_before_anybody_asks_for_crystals()
+    {
+        using var game = new GameDriver(Before(ChestPlay.ChestSetup(tickets: 1, crystals: 500), OfficeModulesMeetStep));
+        game.Chests.OpenMiniGame();
+        game.Chests.StartSimpleGame();
+        game.FinishChestGame();
+
+        Assert.Equal((false, OfficeModulesMeetStep, 3),
+            (MiniGameController.IsGameActive, game.Get<ITutorialBehaviour>().CurrentStep, game.ChestTickets));
+    }
+
     [Theory]
     [MemberData(nameof(Troubles))]
     public void The_lesson_of_the_chest_spends_one_ticket_at_most(Trouble trouble)

@@ -159,7 +159,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     {
         if (!IsGameActive || IsMoveInProgress) return;
         if (Saved.SuperGameActive || Saved.GameMovesAmount > 0) MakePaidMove();
-        else _noMovesPopup.Activate();
+        else _noMovesPopup.Activate(HasFreeRoll);
     }
 
     /// <summary>Move after move, until they run out, the super game is due, or the player presses again.</summary>
