@@ -99,7 +99,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
 
     private void BindButtons()
     {
-        _uiLayout.Init(MakeMove, OnAutoPlay, OnFreeRoll, HideGame);
+        _uiLayout.Init(MakeMove, OnAutoPlay, OnFreeRoll, Leave);
         _uiLayout.Receive(_rewardEffect.FlyingMoney);
         _uiLayout.LeadToShop(
             coins: () => LeaveFor(_shopWindow.SkipTimeContent),
@@ -132,6 +132,12 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         _gameRoot!.Hide();
         EndMove();
         _cameraSwitcher.SwitchToDiceGameCamera(false);
+    }
+
+    private void Leave()
+    {
+        HideGame();
+        NaturalBreak.Begin();
     }
 
     private static void CloseWindows()

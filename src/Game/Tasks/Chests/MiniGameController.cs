@@ -123,7 +123,8 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     private void Leave()
     {
         CloseMiniGame();
-        _wayBack?.Invoke();
+        if (_wayBack is not null) _wayBack();
+        else NaturalBreak.Begin();
     }
 
     /// <summary>Both are shown by the lesson, and from then on.</summary>
