@@ -49,6 +49,8 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public TutorialStep CurrentStep => _currentStep?.StepType ?? TutorialStep.None;
 
+    public bool IsLessonDue => IsQuiet && FindNextStep() is not null;
+
     [Inject] public TutorialCharacterView TutorialCharacter { get; private set; } = null!;
 
     [Inject] public TutorialIndicatorsView TutorialIndication { get; private set; } = null!;
@@ -123,7 +125,11 @@ public sealed class TutorialController(Component coroutineStarter) :
         _progress.ReportEnd(step);
     }
 
-    public void SetStartAttemptState(bool state) => _startAttempt = state;
+    public void SetStartAttemptState(bool state)
+    {
+        _startAttempt = state;
+        TryStartNextStep();
+    }
 
     // ---------- for the steps ----------
 

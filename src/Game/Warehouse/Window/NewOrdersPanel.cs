@@ -10,7 +10,7 @@ public sealed partial class NewOrdersPanel : Component
 
     private readonly List<OrderBtn> _ordersButtons = [];
     private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!;
-    private TextLabel _vipClubText = null!, _clogText = null!, _orderCancelledText = null!, _worthText = null!;
+    private TextLabel _vipClubText = null!, _clogText = null!, _orderCancelledText = null!, _worthText = null!, _extraText = null!;
     private OrderedProduct _product = null!;
     private Sign _goodDealIcon = null!, _materialIcon = null!, _vipNews = null!;
     private TooltipButton _workshopCapTooltipButton = null!;
@@ -44,7 +44,7 @@ public sealed partial class NewOrdersPanel : Component
         _workshopMaterials = workshopMaterials;
         _isClubMember = isClubMember;
         _worths = [.. orders.Select(_worthOf)];
-        foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id));
+        foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id), _worths.ElementAtOrDefault(button.Id));
         _vipNews.SetActiveOptimize(orders.Any(static order => order.Type == OrderType.ManualSaleVip));
         _ordersButtons[place].Choose();
         SetOrderValue(place);
@@ -91,6 +91,7 @@ public sealed partial class NewOrdersPanel : Component
         _product.Show(order);
         _orderRewardText.Text = OrderLooks.ShortReward(order);
         _worthText.Say("price.product.SnO", Money.Soft(_worths[index]));
+        _extraText.Text = OrderLooks.ExtraOf(order, _worths[index]);
         _goodDealIcon.SetActiveOptimize(order is ISalesOrder { IsGoodDeal: true });
         _materialIcon.SetActiveOptimize(order.Type == OrderType.ManualSaleForMaterial);
         ShowNotes(order);
