@@ -33,6 +33,7 @@ public sealed class PriceForecastTests
         game.Click($"{nameof(BerryGenerationPanelView)}/{nameof(ActivateFieldsTabButton)}");
         Assert.Contains(game.Texts($"{nameof(BerryGenerationPanelView)}/field 2"), Tells("15m"));
 
-        static Predicate<string> Tells(string price) => text => text.EndsWith($"Price rises to {Money.Soft(0)[..^2]} {price}", StringComparison.Ordinal);
+        static Predicate<string> Tells(string price) =>
+            text => text.EndsWith($"Price rises to {Money.Soft(0)[..^2]} {price}", StringComparison.Ordinal);
     }
 }

@@ -29,7 +29,8 @@ internal static class ProductionSample
 
     private static void Fill(EquipmentWindow window)
     {
-        EquipmentOffer bought = new(EquipmentStatus.Bought) { Level = 128, LevelPrice = 1_250_000, SpeedPrice = 34_500_000 }, later = new(EquipmentStatus.Locked);
+        EquipmentOffer bought = new(EquipmentStatus.Bought) { Level = 128, LevelPrice = 1_250_000, SpeedPrice = 34_500_000 };
+        EquipmentOffer later = new(EquipmentStatus.Locked);
         EquipmentOffer[] offers =
         [
             bought,

@@ -9,7 +9,10 @@ internal static class TransportSample
 
     private static readonly (Tab Row, FleetOffer Offer)[] Offers =
     [
-        (Tab.BuyBerryTruck, new(3, 4, 14.5f, 4, 1) { CapacityWithManager = 12, Price = 2_100_000, PriceNews = Phrase.Of("later.price.UI", Game.Money.Soft(3e10)) }),
+        (Tab.BuyBerryTruck, new(3, 4, 14.5f, 4, 1)
+        {
+            CapacityWithManager = 12, Price = 2_100_000, PriceNews = Phrase.Of("later.price.UI", Game.Money.Soft(3e10)),
+        }),
         (Tab.UpgradeBerryTruck, new(3, 4, 14.5f, 4, 1) { CapacityWithManager = 12 }),
         (Tab.UpgradeTankLoader, new(1, 1, 11.9f, 3, 22) { NextCapacity = (4, 30), Price = 860_000 }),
         (Tab.UpgradePitLoader, new(1, 1, 12.6f, 4, 21) { NextCapacity = (5, 30), Price = 1_400_000 }),
