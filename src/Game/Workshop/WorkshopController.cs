@@ -260,11 +260,11 @@ public sealed class WorkshopController :
     private void OnBuilt()
     {
         var leftOver = Site!.Capacity;
-        bool bringsGift = !_startMaterialsGranted.Value;
+        bool hadGift = _startMaterialsGranted.Value;
         BeginHouse();
         CenterCamera();
         _view!.Celebrate();
-        if (bringsGift) _view.Run(ShowGift());
+        if (!hadGift && _startMaterialsGranted.Value) _view.Run(ShowGift());
         AddPurchasedMaterials(ProductType.BuildMaterial1, leftOver.Material1);
         AddPurchasedMaterials(ProductType.BuildMaterial2, leftOver.Material2);
         _analytics.OnWorkshopStageBuilt(Level, true);
