@@ -24,7 +24,10 @@ public static class TradePostPermits
     public static void HireFirstParkManager(this GameDriver game)
     {
         var manager = game.Get<IParkManagers>().GetTradePostManager(ParkCityController.FirstPost)!;
-        manager.CollectCards(1);
-        while (!manager.IsAutomated) manager.Upgrade(force: true);
+        while (!manager.IsAutomated)
+        {
+            manager.CollectCards(manager.UpgradeCardCost - manager.CardsCollected);
+            manager.Upgrade(force: true);
+        }
     }
 }
