@@ -101,6 +101,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     /// <summary>Fleets that sleep get better with their managers only.</summary>
     public static double? PriceOfLevel(ITransportsController fleet) => fleet is ISleepingFleet || fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
 
+    public double? LeastPriceOf(ITransportsController fleet) => new[] { PriceOfNext(fleet), PriceOfLevel(fleet) }.Min();
+
     /// <summary>Nothing is paid where nothing is left to buy.</summary>
     private bool Pay(double? price) => price is not null && _softCurrency.SoftCurrencyPurchase(price.Value);
 
