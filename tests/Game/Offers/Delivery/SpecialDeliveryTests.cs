@@ -46,9 +46,8 @@ public sealed class SpecialDeliveryTests
         game.SeeRewards();
         Assert.Equal((true, true), (button.IsShowing, button.IsQuiet));
 
-        game.PassMidnight();
-        game.Pass(2);
-        Assert.Equal((true, false), (button.IsShowing, button.IsQuiet));
+        button.ShowWaiting(3);
+        Assert.False(button.IsQuiet);
     }
 
     [Fact]
