@@ -8,10 +8,23 @@ public static class TradePostPermits
     /// <summary>As after the first order of each blueprint, which must be open for it.</summary>
     public static void PermitTradePosts(this GameDriver game, params IEnumerable<string> blueprints)
     {
+        var workshop = game.Get<IWorkshop>();
+        int credits = game.Tables<WorkshopGameDataContainer>().Default.CapacityData.ParkSoftReward;
         foreach (string id in blueprints)
         {
-            game.Get<IWorkshop>().UnlockBlueprint(id);
+            workshop.UnlockBlueprint(id);
             game.Get<IParkCityTradePosts>().UnlockTradePost(id);
+            game.Get<IParkSoftCurrency>().AddParkSoftCurrency(credits);
+            if (((WorkshopController)workshop).House?.Blueprints is { } shelf)
+                shelf.Change(id, snapshot => snapshot.CurrentExp += shelf.Get(id)!.CurrentLevel.Exp);
         }
+    }
+
+    /// <summary>The manager of the first post collects, as the park's lessons leave him.</summary>
+    public static void HireFirstParkManager(this GameDriver game)
+    {
+        var manager = game.Get<IParkManagers>().GetTradePostManager(ParkCityController.FirstPost)!;
+        manager.CollectCards(1);
+        while (!manager.IsAutomated) manager.Upgrade(force: true);
     }
 }

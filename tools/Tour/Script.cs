@@ -135,6 +135,7 @@ internal sealed class Script(Album album) : IDisposable
     {
         if (_keptSave is not null) KeptSave.Resume(driver, _keptSave);
         if (_hasPark) driver.PermitTradePosts("BasePrint", "Print2");
+        if (_hasPark && !IsAhead(nameof(TutorialStep.ParkManagers))) driver.HireFirstParkManager();
         if (_minutesPlayed <= 0) return;
         Purse.Now.Money = Math.Pow(PurseGrowthPerTier, Math.Max(_tier, 1));
         new AutoPlayer(driver).Play(_minutesPlayed);

@@ -86,7 +86,8 @@ public static class InputFeed
 
     private static bool IsTouched()
     {
-        if (Touches.Count > 0) return true;
+        foreach (var touch in Touches.All)
+            if (touch.Phase != TouchPhase.Ended) return true;
         foreach (var report in Waiting)
             if (IsAct(report)) return true;
         return false;

@@ -20,6 +20,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
     [Inject] private ICloudSave _cloudSave = null!;
     [Inject] private IResetEventData[] _cityData = [];
     [Inject] private ActivateButtonsHolder _hud = null!;
+    [Inject] private IInterruptions _interruptions = null!;
 
     private readonly EventOffers _offers = EntryPoint.DirectInject<EventOffers>();
     private readonly Listeners<ICityEvent> _onEventStart = new(), _onEventEnd = new(), _onClaimRewards = new();
@@ -109,6 +110,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.EventGreeting, Greet);
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.EventStartOffer, (_, next) => _greeting.ShowStartOffer(next));
         _updates.Every(1, EverySecond);
+        _interruptions.BreakBegan += ShowNews;
         _adverts.OnRewardShowed += CountAdvert;
         EntryPoint.DirectInject(new CityEventsCheats(_records, _tables, _schedule, goals, _updateBlock)).Register(ResetSnapshot);
     }
@@ -178,8 +180,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         if (_factory is not null)
         {
             if (!EventGreeting.IsAhead && _claims.AreOverdue && _factory.MayShowRewards) _claims.ClaimCompletedEventsRewards();
-            _offers.EverySecond();
-            _factory.UpdateTimers();
+            ShowNews();
             return;
         }
         Save();
@@ -187,6 +188,13 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
 
         // An advert that loses its scene would leave the game paused.
         if (_visit.HasEnded && !_adverts.WatchingAd) LeaveEvent();
+    }
+
+    private void ShowNews()
+    {
+        if (_factory is null || GameController.ReloadingGame) return;
+        _offers.EverySecond();
+        _factory.UpdateTimers();
     }
 
     private void Advance()

@@ -203,6 +203,7 @@ public sealed class ParkCityController :
         _returnReward!.Leave();
         SetParkActive(false);
         Save();
+        NaturalBreak.Begin();
     }
 
     private void SetParkActive(bool isActive)

@@ -10,7 +10,7 @@ public interface IShop
     /// <summary>Nothing has the player's attention, and he has played for a moment since something had: he may be given what is his.</summary>
     bool IsQuiet { get; }
 
-    /// <summary>It is quiet, and the player has been spared for long enough: an offer may open its window by itself.</summary>
+    /// <summary>The player has a break, and has been spared for long enough: an offer may open its window by itself.</summary>
     bool CanShowOfferWindows { get; }
 
     /// <summary>Others find the card under the id of its offer; a later one takes its place.</summary>
@@ -20,10 +20,10 @@ public interface IShop
 
     /// <summary>
     /// Opens the window of an offer in a slot of the session's start, which goes on once: when it closes in any way, or at once if it does not
-    /// open. Right after another window, between the first lessons, or where the player is to be spared, it waits for a quiet moment instead.
+    /// open. Between the first lessons, or where the player is to be spared, it waits for a later break instead.
     /// </summary>
     void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue);
 
-    /// <summary>Opens the window of an offer in the next quiet moment, if it is still due then and the player has not opened it himself.</summary>
-    void OpenWhenQuiet(PanelBase window, Func<bool> isDue);
+    /// <summary>Opens the window of an offer in the player's next break, if it is still due then and he has not opened it himself.</summary>
+    void OpenInBreak(PanelBase window, Func<bool> isDue);
 }

@@ -35,7 +35,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public bool IsQuiet => AreFirstLessonsOver && QuietMoment.HasCome(_tutorial, _welcome);
 
-    public bool CanShowOfferWindows => _interruptions.MayCome && IsQuiet;
+    public bool CanShowOfferWindows => _interruptions.MayCome && AreFirstLessonsOver && QuietMoment.IsScreenFree(_tutorial, _welcome);
 
     /// <summary>They follow one another so closely that no offer has room between them.</summary>
     private bool AreFirstLessonsOver => _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
@@ -60,6 +60,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
         _entrances.Start();
         foreach (var family in _selling) family.Start();
         _updates.Every(1, EverySecondRoutine);
+        _interruptions.BreakBegan += EverySecondRoutine;
         EverySecondRoutine();
     }
 
@@ -83,13 +84,13 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue)
     {
-        if (AreFirstLessonsOver && QuietMoment.HasPlayedForAMoment && _interruptions.MayCome) window.Activate();
-        else OpenWhenQuiet(window, isDue);
+        if (AreFirstLessonsOver && _interruptions.MayCome) window.Activate();
+        else OpenInBreak(window, isDue);
         if (window.Activated && onContinue is not null) window.AddSingleOnClose(onContinue);
         else onContinue?.Invoke();
     }
 
-    public void OpenWhenQuiet(PanelBase window, Func<bool> isDue)
+    public void OpenInBreak(PanelBase window, Func<bool> isDue)
     {
         bool isSeen = false;
         window.AddSingleOnOpen(() => isSeen = true);

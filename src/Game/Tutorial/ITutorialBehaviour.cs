@@ -9,6 +9,9 @@ public interface ITutorialBehaviour
     /// <summary>The lesson that is running, if any.</summary>
     TutorialStep CurrentStep { get; }
 
+    /// <summary>The next lesson only waits until the player's hands rest.</summary>
+    bool IsLessonDue { get; }
+
     bool IsTutorialStepCompleted(TutorialStep step);
 
     /// <summary>The player has done what a command of this class waits for; nothing happens while another is running.</summary>

@@ -53,6 +53,8 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public TutorialStep CurrentStep => _currentStep?.StepType ?? TutorialStep.None;
 
+    public bool IsLessonDue => IsQuiet && FindNextStep(static _ => true) is not null;
+
     [Inject] public TutorialCharacterView TutorialCharacter { get; private set; } = null!;
 
     [Inject] public TutorialIndicatorsView TutorialIndication { get; private set; } = null!;
@@ -127,7 +129,11 @@ public sealed class TutorialController(Component coroutineStarter) :
         _progress.ReportEnd(step);
     }
 
-    public void SetStartAttemptState(bool state) => _startAttempt = state;
+    public void SetStartAttemptState(bool state)
+    {
+        _startAttempt = state;
+        TryStartNextStep();
+    }
 
     // ---------- for the steps ----------
 
@@ -220,11 +226,14 @@ public sealed class TutorialController(Component coroutineStarter) :
         return true;
     }
 
-    private IStepBehavior? FindNextStep()
+    /// <summary>Only one that cannot wait comes right after another.</summary>
+    private IStepBehavior? FindNextStep() => FindNextStep(step => step.IsPressing || !_interruptions.IsAfterLesson);
+
+    private IStepBehavior? FindNextStep(Func<IStepBehavior, bool> mayCome)
     {
         foreach (var step in _steps)
-            if (!IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && step.CanStart
-                && (step.IsPressing || !_interruptions.IsAfterLesson)) return step;
+            if (!IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && mayCome(step) && step.CanStart)
+                return step;
         return null;
     }
 

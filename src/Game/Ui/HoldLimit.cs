@@ -8,10 +8,11 @@ namespace Velmora.Game;
 /// <param name="FirstPrice">What he then saw.</param>
 public readonly record struct HoldLimit(double Money, double FirstPrice)
 {
+    /// <summary>A price jumps when it grows by this factor.</summary>
+    public const double Jump = 2;
+
     /// <summary>Shares of the money.</summary>
     private const double Kept = .5, Trifle = .1;
-
-    private const double Jump = 2;
 
     /// <param name="price">Of the next step.</param>
     /// <param name="left">The money before it.</param>

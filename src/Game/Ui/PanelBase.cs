@@ -47,6 +47,9 @@ public abstract class PanelBase : Component
     /// <summary>Opening it closes all others first. An offer never does.</summary>
     [field: SceneData] protected bool ReplaceOthers { get; init; } = true;
 
+    /// <summary>Closed by the player, and for nothing else.</summary>
+    protected bool IsLeft { get; private set; }
+
     protected bool CanClose => Activated && !_closeButtonLocked && !ViewHolder.AdActive;
 
     /// <summary>Closing it decides something, so no other window replaces it: they open over it.</summary>
@@ -70,7 +73,7 @@ public abstract class PanelBase : Component
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
         _panelHolder?.Dress(this);
-        IsClosing = false;
+        IsClosing = IsLeft = false;
         Object.SetActive(true);
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
@@ -86,7 +89,14 @@ public abstract class PanelBase : Component
 
     public virtual void CloseInstant() => CloseInstant(false, false, false);
 
-    public virtual void ProcessBackButtonPressed() => Close();
+    public virtual void ProcessBackButtonPressed() => Leave();
+
+    /// <summary>By its cross, a click beside it or the back key: the player wants nothing but to be rid of it.</summary>
+    public virtual void Leave()
+    {
+        IsLeft = CanClose;
+        Close();
+    }
 
     /// <param name="replaced">Another window takes its place.</param>
     /// <param name="mute">Without sounds.</param>
@@ -114,6 +124,7 @@ public abstract class PanelBase : Component
     {
         if (!CanClose) return;
         _cameFrom = null;
+        IsLeft = false;
         CloseQuiet();
         next();
     }
@@ -149,6 +160,7 @@ public abstract class PanelBase : Component
             }
         }
         PlaceDarkBackground();
+        if (IsLeft && ViewHolder.CurrentPanel is null) NaturalBreak.Begin();
     }
 
     /// <summary>Ends the opening motion at once; a closed window leaves out that of its next opening.</summary>

@@ -4,8 +4,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Tells when something that the player has not asked for may come: never while something else has his attention, right after it, or under a
-/// hand that is busy clicking.
+/// Tells when something may come that the player has not asked for, but would not miss: his rewards, and lessons. Never while something else has his
+/// attention, or under a hand that is busy clicking. What he could do without waits for a <see cref="NaturalBreak"/>.
 /// </summary>
 public static class QuietMoment
 {
@@ -22,6 +22,10 @@ public static class QuietMoment
     private const double LongestAnswer = 1;
 
     private static double _lastTouch, _lastMove, _lastBusy;
+
+    /// <summary>The last touch that something may still answer.</summary>
+    private static double _lastWish;
+
     private static Vector2 _mouse;
 
     static QuietMoment() => Host.AddReset(nameof(QuietMoment), Forget);
@@ -42,7 +46,7 @@ public static class QuietMoment
     public static bool HasPlayedForAMoment => Clock.RealTime - _lastBusy >= MomentOfPlay;
 
     /// <summary>What opens now is no answer to anything that the player has done.</summary>
-    public static bool IsUnasked => Clock.RealTime - _lastTouch > LongestAnswer;
+    public static bool IsUnasked => Clock.RealTime - _lastWish > LongestAnswer;
 
     /// <summary>He has turned to nothing else since a click. What follows it at once belongs to it.</summary>
     public static bool IsUntouchedSince(double click) => _lastTouch <= click + LongestAnswer;
@@ -59,7 +63,7 @@ public static class QuietMoment
         !IsPlayerBusy && !IsRewardShowing && !tutorial.IsShowingTutorial && IsGreetingOver(welcome);
 
     public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
-        IsHandAtRest && HasPlayedForAMoment && IsScreenFree(tutorial, welcome);
+        (NaturalBreak.IsNow || (IsHandAtRest && HasPlayedForAMoment)) && IsScreenFree(tutorial, welcome);
 
     /// <summary>Called in every frame.</summary>
     public static void Follow(ITutorialBehaviour tutorial)
@@ -71,12 +75,12 @@ public static class QuietMoment
     /// <summary>Clicks on a loading screen ask for nothing.</summary>
     public static void NoteTouch()
     {
-        if (EntryPoint.IsPlaying && !LoadCanvas.UsingLoadingScreen) _lastTouch = Clock.RealTime;
+        if (EntryPoint.IsPlaying && !LoadCanvas.UsingLoadingScreen) _lastTouch = _lastWish = Clock.RealTime;
     }
 
     /// <summary>What comes next is no answer to the last touch, however soon it follows.</summary>
-    public static void ForgetTouch() => _lastTouch = double.NegativeInfinity;
+    public static void ForgetWish() => _lastWish = double.NegativeInfinity;
 
     /// <summary>A new scene begins with a moment of its own.</summary>
-    public static void Forget() => _lastTouch = _lastMove = _lastBusy = double.NegativeInfinity;
+    public static void Forget() => _lastTouch = _lastWish = _lastMove = _lastBusy = double.NegativeInfinity;
 }

@@ -61,6 +61,15 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         Answer();
     }
 
+    /// <summary>Opens the bubble for a click. Whoever clicks has read enough of any other.</summary>
+    public void Answer()
+    {
+        _isOpenForMouse = false;
+        if (_open != this) _open?.SetActive(false);
+        _firstGlance.Begin(LeastTime);
+        SetActive(true);
+    }
+
     /// <summary>While another bubble is open, the first call only frees the way.</summary>
     public void SetActive(bool value)
     {
@@ -105,15 +114,6 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     protected override void OnDestroy()
     {
         if (_spot is not null && _tooltipContent.Exists()) _tooltipContent.Object.Destroy();
-    }
-
-    /// <summary>Whoever clicks has read enough of any other bubble.</summary>
-    private void Answer()
-    {
-        _isOpenForMouse = false;
-        if (_open != this) _open?.SetActive(false);
-        _firstGlance.Begin(LeastTime);
-        SetActive(true);
     }
 
     /// <summary>Where it was built, the next card would cover the bubble, and a list or a menu would cut it off.</summary>

@@ -137,7 +137,7 @@ public sealed class WarehouseController :
 
     public void OpenAtDelivery() => _window.OpenAtDelivery();
 
-    public Phrase NewsOfDelivery => DeliveryNews.Of(_book, _stock, _workshopLoaders.AnyLoaderHasProductTypeLoaded);
+    public Phrase NewsOfDelivery => DeliveryNews.Of(_book, _stock, LacksGoods);
 
     // ---------- life ----------
 
@@ -267,6 +267,10 @@ public sealed class WarehouseController :
         _ => order.IsClaimable(),
     };
 
+    /// <summary>What it still wants neither lies here nor is on its way to it.</summary>
+    private bool LacksGoods(IOrder order) => order.Missing() > 0 && _stock.Count(order.ProductType) == 0
+        && !(order.Type == OrderType.Workshop ? _workshopLoaders : (IProductCarriers)_orderLoaders).AnyLoaderHasProductTypeLoaded(order.ProductType);
+
     /// <summary>There is not enough for the manager's sale and for what the player has ordered.</summary>
     private bool TakesFrom(OrderCycle player, IOrder sale) =>
         player.Missing(sale.ProductType) is > 0 and var missing && missing + sale.Missing() > _stock.Count(sale.ProductType);
@@ -279,7 +283,7 @@ public sealed class WarehouseController :
         var pricing = EntryPoint.DirectInject(new SalePricing(Settings, City, market));
         var draw = EntryPoint.DirectInject(new MaterialDraw(Settings.BuildMaterialChancesData, _saves.MaterialWeights));
         var materials = EntryPoint.DirectInject(new MaterialRewards(_gameData, _stock, draw));
-        return EntryPoint.DirectInject(new SalesOrdersGenerator(_gameData, City, demand, pricing, materials));
+        return EntryPoint.DirectInject(new SalesOrdersGenerator(_gameData, City, _stock, demand, pricing, materials));
     }
 
     /// <summary>Only what happens afterwards is saved, and told to the workshop.</summary>
@@ -318,7 +322,7 @@ public sealed class WarehouseController :
     private IEnumerable<WindowPresenter> CreatePresenters()
     {
         yield return new StockPresenter(_stock);
-        yield return new OrderLinePresenter(_book, City);
+        yield return new OrderLinePresenter(_book, City, LacksGoods);
         yield return new OffersPresenter(_book, _stock, _waitSkip!);
         yield return new ManagerOrdersPresenter(_book);
         yield return new WorkshopOrdersPresenter(_book, _stock);

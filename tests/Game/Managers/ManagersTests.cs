@@ -32,6 +32,24 @@ public sealed class ManagersTests
         Assert.Equal((level, left, 0), (Card(game, Sales).Level, game.Purse.Crystals, game.Purse.ManagerCoins));
     }
 
+    [Theory]
+    [InlineData(CityEventType.None, "syrup1.Manager")]
+    [InlineData(CityEventType.Space, "syrup1.Manager.Space")]
+    public void The_window_promises_what_the_next_level_really_adds_to_the_machines_income(CityEventType city, string id)
+    {
+        using var game = new GameDriver(new GameSetup { City = city });
+        Hire(game, id);
+        var tank = game.Get<ISyrupTanksController>().GetSyrupTank(0)!;
+        double before = tank.IncomePerMinute;
+        game.Get<IManagerController>().OpenManagerWindow(id);
+        game.Pass(1);
+        var shown = game.Texts(nameof(ManagerWindow));
+
+        Card(game, id).Upgrade(force: true);
+
+        Assert.Contains($"+{Money.Soft(tank.IncomePerMinute - before)}/min", shown);
+    }
+
     [Fact]
     public void In_a_city_where_cards_cannot_be_bought_the_window_tells_where_they_are_found()
     {

@@ -50,7 +50,7 @@ public sealed class TreesTests
         game.Click("TreePopup/upgrade");
 
         string[] texts = game.Texts(nameof(ManufacturerModsWindow));
-        Assert.Contains($"Trees {Multiplier.Exact(1.1)}", texts);
+        Assert.Contains($"Bushes {Multiplier.Exact(1.1)}", texts);
         Assert.Contains($"Office {Multiplier.Exact(1.08)}", texts);
     }
 

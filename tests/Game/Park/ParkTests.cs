@@ -38,7 +38,7 @@ public sealed class ParkTests
 
         game.Kill(away: Hour);
         game.EnterPark();
-        double before = game.Credits, reward = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.Post.OwnIncomePerHour / 2;
+        double before = game.Credits, reward = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.Post.OwnIncomePerHour / 12;
         game.Tap(Site);
         game.Pass(1);
         game.Kill();
@@ -70,10 +70,32 @@ public sealed class ParkTests
         game.Tap(nameof(RecyclingTankView));
         game.Click("ManufacturePanelView/bonus");
         string[] texts = game.Texts(nameof(ManufacturerModsWindow));
-        double[] shown = [.. ((string[])["Manager ×", "Trade posts ×", "Trees ×", "Office ×"])
+        double[] shown = [.. ((string[])["Manager ×", "Trade posts ×", "Bushes ×", "Office ×"])
             .Select(head => double.Parse(texts.First(text => text.StartsWith(head, StringComparison.Ordinal))[head.Length..]))];
         Assert.All(shown, static factor => Assert.True(factor > 1));
         Assert.Equal(shown.Aggregate(static (product, factor) => product * factor), tank.IncomePerMinute / income, 4);
+    }
+
+    [Fact]
+    public void The_rides_in_the_town_lead_to_the_park_and_say_before_what_opens_it()
+    {
+        using (var early = new GameDriver(new GameSetup { Tier = 2 }))
+        {
+            early.Tap("park gate");
+            early.Pass(1);
+            Assert.False(early.Get<IParkCityState>().IsParkActive);
+            Assert.Contains("Requires: Tier 3 · Syrup Works", early.Texts(nameof(GoToParkButton)));
+        }
+
+        using var game = new GameDriver(Open());
+        foreach (string thing in (string[])["park gate", "wheel/ride", "booth", "carousel"])
+        {
+            game.Tap(thing);
+            game.Until(() => game.Get<IParkCityState>().IsParkActive);
+            game.Pass(1);
+            game.Click(nameof(GoHomeButton));
+            game.Pass(1);
+        }
     }
 
     [Fact]
@@ -164,7 +186,7 @@ public sealed class ParkTests
         Assert.Equal(9, Tickets());
 
         game.Restart(away: 5 * 24 * Hour);
-        Earn(499);
+        Earn(199);
         Assert.Equal(9, Tickets());
         Earn(1);
         Assert.Equal(10, Tickets());
@@ -258,7 +280,7 @@ public sealed class ParkTests
     public void A_campaign_that_would_be_over_before_anything_can_be_collected_asks_first()
     {
         const string Button = $"{nameof(ActivateParkAdCampaignPanelButton)}/watch";
-        using var game = new GameDriver(Open());
+        using var game = new GameDriver(OpenAndSlow());
         game.EnterPark();
         game.Tap(Site);
         game.GiveTickets(3);
@@ -279,7 +301,7 @@ public sealed class ParkTests
     [Fact]
     public void A_trade_post_shows_for_an_hour_what_its_cycle_will_pay_also_while_a_campaign_begins_and_ends()
     {
-        using var game = new GameDriver(Open());
+        using var game = new GameDriver(OpenAndSlow());
         game.EnterPark();
         game.Tap(Site);
         game.Click(nameof(ActivateTradePostsWindowButton));

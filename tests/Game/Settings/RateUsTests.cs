@@ -11,17 +11,16 @@ public sealed class RateUsTests
     {
         using var game = Start();
         game.Click(nameof(ActivateSettingsWindow));
-        Build(game, "Furnace2");
+        game.Get<IGetBuilding>().AddBuilding(Built("Furnace2"));
+        game.Pass(1);
         Assert.False(game.Sees(Popup));
         game.Click($"{nameof(SettingsWindow)}/WindowCloser");
-        game.Pass(3);
-        Assert.False(game.Sees(Popup));
-        game.Until(() => game.Sees(Popup));
+        game.Until(() => game.Sees(Popup), within: .5);
         game.Click($"{Popup}/later");
         Assert.False(game.Get<IRateUs>().IsRateUsShowed);
 
+        game.Get<IGetBuilding>().AddBuilding(Built("Furnace3"));
         Interruptions.Forget();
-        Build(game, "Furnace3");
         game.Click($"{Popup}/later");
         Assert.True(game.Get<IRateUs>().IsRateUsShowed);
     }
@@ -31,10 +30,11 @@ public sealed class RateUsTests
     {
         using var game = Start();
         foreach (string oven in (string[])["Furnace2", "Furnace3"]) game.Get<IGetBuilding>().AddBuilding(Built(oven));
-        game.Until(() => game.Sees(Popup));
+        game.TakeBreak();
         game.Click($"{Popup}/later");
         Assert.True(game.Get<IRateUs>().IsRateUsShowed);
         game.Skip(Interruptions.Pause + 20);
+        game.TakeBreak();
         Assert.False(game.Sees(Popup));
     }
 
@@ -43,6 +43,8 @@ public sealed class RateUsTests
     {
         using var game = Start();
         game.Get<IGetBuilding>().AddBuilding(Built("Furnace2"));
+        game.Click(nameof(ActivateSettingsWindow));
+        game.Click($"{nameof(SettingsWindow)}/WindowCloser");
         game.Until(() => game.Sees(Popup));
         foreach (string answer in (string[])["like", "dislike", "later"]) game.Host.Click(game.Find($"{Popup}/{answer}"));
         Assert.True(game.Sees($"{Popup}/like"));
@@ -82,6 +84,6 @@ public sealed class RateUsTests
     private static void Build(GameDriver game, string id)
     {
         game.Get<IGetBuilding>().AddBuilding(Built(id));
-        game.Pass(1);
+        game.TakeBreak();
     }
 }

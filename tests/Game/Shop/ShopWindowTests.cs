@@ -76,6 +76,7 @@ public sealed class ShopWindowTests
 
         game.CloseWindows();
         game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        game.Pass(1);
         game.Host.Press(Key.Escape);
         game.Pass(2);
         Assert.Null(game.Window);

@@ -57,6 +57,20 @@ public sealed class LaterLessonTests
     }
 
     [Fact]
+    public void Ten_minutes_after_its_lessons_a_new_park_has_earned_a_new_fountain()
+    {
+        using var game = new GameDriver(Before(WorkshopPlay.Built(isFirstOrder: true), ParkOpen, ParkEnter, ParkManagers));
+        game.BuildBlueprint();
+        game.Tap(nameof(WorkshopRewardClaimButton));
+        Attend(game, ParkManagers, Trouble.Minimised);
+        game.Get<IParkCityTradePosts>().UpgradeTradePost(Post);
+        Assert.Equal(2, game.Get<IParkCityTradePosts>().GetTradePostCard(Post)!.Post.Level);
+
+        game.Skip(600);
+        Assert.True(game.Get<IParkSoftCurrency>().ParkSoftBalance >= game.Get<IShop>().Data.Offers["Decoration1"].Price);
+    }
+
+    [Fact]
     public void A_park_that_is_older_than_its_lessons_is_kept()
     {
         var park = new ParkTradePostsSnapshot { IsUnlocked = true, Snapshots = [new() { ID = Post, IsUnlocked = true, Level = 3 }] };
@@ -108,6 +122,18 @@ public sealed class LaterLessonTests
         Assert.Equal(3, game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance);
         Assert.Equal(trouble < Trouble.Killed, Assert.Single(game.OfficeThings.Modules).IsEquipped);
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
+    }
+
+    [Fact]
+    public void After_the_first_chest_the_tutor_gives_tickets_before_anybody_asks_for_crystals()
+    {
+        using var game = new GameDriver(Before(ChestPlay.ChestSetup(tickets: 1, crystals: 500), OfficeModulesMeetStep));
+        game.Chests.OpenMiniGame();
+        game.Chests.StartSimpleGame();
+        game.FinishChestGame();
+
+        Assert.Equal((false, OfficeModulesMeetStep, 3),
+            (MiniGameController.IsGameActive, game.Get<ITutorialBehaviour>().CurrentStep, game.ChestTickets));
     }
 
     [Theory]

@@ -96,6 +96,18 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void While_the_warehouse_is_nearly_full_somebody_always_wants_what_fills_it()
+    {
+        using var place = new Depository { Lines = [3, 1, 0] };
+        place.Store(0, Slice, 40);
+        place.Store(1, Slice, 32);
+        place.Store(2, Panel, 5);
+
+        Assert.All(Lists(place, 30), static list => Assert.Contains(list, static offer => offer.ProductType == Slice));
+        Assert.Contains(place.Game.Texts(nameof(WarehouseUiView)), static text => text.Contains("72%", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Managers_of_sales_make_orders_larger_and_dearer()
     {
         ISalesManager[] hired = [Manager(SaleManagerType.Coins, 2), Manager(SaleManagerType.Product, 100), Manager(SaleManagerType.Income, 2)];

@@ -40,6 +40,33 @@ public sealed class SaleTests
     }
 
     [Fact]
+    public void Each_client_shows_what_he_pays_and_how_much_more_than_the_goods_are_worth()
+    {
+        using var place = new Depository(Offering(Sale(3), Sale(40)));
+        Assert.True(place.Shows("offer 1"));
+        double piece = place.Warehouse.GetEstimatedCostByType(Panel) / place.Warehouse.GetStoredProductTypeCount(Panel);
+        Assert.Equal([$"×{1000 / (3 * piece):N0}", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 1"));
+        Assert.Equal([$"+{100_000 / (40 * piece) - 100:N0}%", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 2"));
+    }
+
+    [Fact]
+    public void A_sale_says_that_its_loaders_sleep_or_that_its_goods_are_still_to_be_made()
+    {
+        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }, panels: 0));
+        var game = place.Game;
+        game.Get<IOrderLoader>().SendToSleep();
+        game.Pass(.1);
+        Assert.Contains("Asleep!", game.Texts(nameof(ActivateWarehousePanelButton)));
+
+        place.Click("wake loaders");
+        Assert.Contains("Waiting for goods", game.Texts(nameof(CurrentSaleOrderPanel)));
+        place.Store(0, Panel, 2);
+        Assert.Contains("Being loaded", game.Texts(nameof(CurrentSaleOrderPanel)));
+        game.CloseWindows();
+        Assert.DoesNotContain("Asleep!", game.Texts(nameof(ActivateWarehousePanelButton)));
+    }
+
+    [Fact]
     public void A_cancelled_order_takes_nothing_more_from_its_loader()
     {
         using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }));

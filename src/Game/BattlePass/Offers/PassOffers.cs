@@ -51,14 +51,14 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
     {
         if (_cityEvents.InEventCity || oldLevel >= FirstLevel || !IsOfferActive || !AnnouncedOffers.Add(Action.Id)) return;
         ShowCard(Action);
-        _shop.OpenWhenQuiet(_actionWindow, () => IsOfferActive);
+        _shop.OpenInBreak(_actionWindow, () => IsOfferActive);
     }
 
     public void CheckBigOffer()
     {
         if (!IsBigOfferActive || CardOf(BigAction) is not { IsShown: false }) return;
         ShowCard(BigAction);
-        _shop.OpenWhenQuiet(_bigActionWindow, () => IsBigOfferActive && !AnnouncedOffers.Contains(BigAction.Id));
+        _shop.OpenInBreak(_bigActionWindow, () => IsBigOfferActive && !AnnouncedOffers.Contains(BigAction.Id));
     }
 
     public void Take(Bundle bundle, string? orderName, string? orderId)

@@ -39,6 +39,7 @@ public sealed class PrestigeController :
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ICamera _camera = null!;
+    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private LocationView? _location = null;
     [Inject] private ActivatePrestigeWindowButton? _activateButton = null;
     [Inject] private ActivateButtonsHolder? _buttonsHolder = null;
@@ -253,8 +254,8 @@ public sealed class PrestigeController :
         if (IsMoving) return;
         if (_performed.Value)
         {
+            _interruptions.NoteMove();
             _performed.Save(false);
-            Interruptions.NoteMove();
         }
         if (_giftLootbox.Value is not { } gift)
         {

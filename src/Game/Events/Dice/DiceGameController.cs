@@ -99,7 +99,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
 
     private void BindButtons()
     {
-        _uiLayout.Init(MakeMove, OnAutoPlay, OnFreeRoll, HideGame);
+        _uiLayout.Init(MakeMove, OnAutoPlay, OnFreeRoll, Leave);
         _uiLayout.Receive(_rewardEffect.FlyingMoney);
         _uiLayout.LeadToShop(
             coins: () => LeaveFor(_shopWindow.SkipTimeContent),
@@ -134,6 +134,12 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         _cameraSwitcher.SwitchToDiceGameCamera(false);
     }
 
+    private void Leave()
+    {
+        HideGame();
+        NaturalBreak.Begin();
+    }
+
     private static void CloseWindows()
     {
         while (ViewHolder.PopPanel() is { } window) window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
@@ -153,7 +159,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     {
         if (!IsGameActive || IsMoveInProgress) return;
         if (Saved.SuperGameActive || Saved.GameMovesAmount > 0) MakePaidMove();
-        else _noMovesPopup.Activate();
+        else _noMovesPopup.Activate(HasFreeRoll);
     }
 
     /// <summary>Move after move, until they run out, the super game is due, or the player presses again.</summary>

@@ -13,7 +13,7 @@ public sealed partial class CityEventsProgressBar : ILayout
     public void Build(Area area)
     {
         const float Edge = 26, Reward = 138;
-        _rewardButton = area.PlateButton("event/bar", out var face).Named("goals").At(0, 0);
+        _rewardButton = area.PlateButton("event/bar", out var face).Named("goals").At(0, 0).Hint("later.goals.events", name: "buttons.goals.events");
         area.Sized(_rewardButton.Rect.Size.X, _rewardButton.Rect.Size.Y);
         var words = face.Box("words").AsRow(Gap.Tight).Across(Edge, Gap.Tight, Reward + Gap.Small, 46);
         _currentStageText = words.Text("framed", default, align: TextAlign.Left).Fill();

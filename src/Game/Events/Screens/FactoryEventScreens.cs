@@ -17,10 +17,13 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     private (CityEventType City, CityEventState State) _filled;
 
     /// <summary>Rewards may be shown without being asked for: at most the window of events is in their way.</summary>
-    public bool MayShowRewards => IsScreenFree || (views.Window.Activated && _welcomeReward.IsRewardTaken && !claims.IsShowing);
+    public bool MayShowRewards => MayTellOfRewards || (views.Window.Activated && _welcomeReward.IsRewardTaken && !claims.IsShowing);
 
-    private bool IsScreenFree =>
-        QuietMoment.HasCome(_tutorial, _welcomeReward) && _location.CurrentLocation != GameLocation.Park && !claims.IsShowing;
+    private bool MayTellOfRewards => QuietMoment.HasCome(_tutorial, _welcomeReward) && IsAtHome;
+
+    private bool MayAnnounce => _interruptions.MayCome && QuietMoment.IsScreenFree(_tutorial, _welcomeReward) && IsAtHome;
+
+    private bool IsAtHome => _location.CurrentLocation != GameLocation.Park && !claims.IsShowing;
 
     public void Init(Action<CityEventType> enter)
     {
@@ -40,7 +43,7 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
         }
         ShowTime(pending);
         if (_filled != (pending.Type, pending.State)) FillWindow(pending);
-        if (IsNews(pending) && IsScreenFree && (pending.State == CityEventState.Completed || _interruptions.MayCome)) OpenWindow();
+        if (IsNews(pending) && (pending.State == CityEventState.Completed ? MayTellOfRewards : MayAnnounce)) OpenWindow();
     }
 
     /// <summary>What the player has seen in it is no news any more.</summary>

@@ -12,7 +12,7 @@ internal sealed partial class EventPoster : ILayout
         var body = content.Body(Gap.Medium, edge: 24);
         var words = body.Column(0);
         words.Heading(CityLook.TextOf("desc.event", city), TextSize.Headline, TextAlign.Middle).Sized(height: 68);
-        words.Text("description", "motto.events", 32).Sized(height: 52);
+        _mottoText = words.Text("description", "motto.events", 32).Sized(height: 52);
         AddRewards(body.Box("rewards").AsRow(Gap.Medium).Sized(height: 578));
         var foot = body.Box("foot").Fill();
         ActionButton = foot.Button(default, Tint.Green, CityLook.IconOf(city), ButtonSize.Large, TextSize.Title, 96)

@@ -7,7 +7,7 @@ internal sealed partial class EventPoster : Component
 {
     private TimerTag _startTimer = null!, _endTimer = null!;
     private Sign _overSign = null!;
-    private TextLabel _previewText = null!, _homeText = null!;
+    private TextLabel _mottoText = null!, _previewText = null!, _homeText = null!;
 
     public Button ActionButton { get; private set; } = null!;
 
@@ -38,4 +38,8 @@ internal sealed partial class EventPoster : Component
         if (state == CityEventState.Available) _startTimer.Show(time);
         if (state == CityEventState.Running) _endTimer.Show(time);
     }
+
+    /// <summary>How the player did in the end; null until then.</summary>
+    public void ShowResult((int Goals, int Rank)? result) =>
+        _mottoText.Say(result is var (goals, rank) ? Phrase.Of("result.events", goals, rank) : "motto.events");
 }

@@ -76,6 +76,11 @@ public interface IAutomatingManager : IManager
     bool CanBeAutomated { get; }
     int AutomationLevelRequirement { get; }
 
+    /// <summary>What he lacks until then.</summary>
+    Phrase AutomationRequirement => AutomationLevelRequirement == 1
+        ? Phrase.Of("hire.demand.managers", Phrase.Of(NameID))
+        : Phrase.Of("optimize.demand", Phrase.Of(NameID), AutomationLevelRequirement);
+
     /// <summary>Hears the new state.</summary>
     void AddOnAutomationStateChangeCallback(Action<bool> callback);
 }

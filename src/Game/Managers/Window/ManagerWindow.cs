@@ -37,6 +37,9 @@ public sealed partial class ManagerWindow : PanelBase
     /// <summary>Tells whether the trade post of a blueprint stands.</summary>
     public Func<string, bool> IsTradePostBuilt { get; set; } = static _ => false;
 
+    /// <summary>What the machine of a manager earns in a minute; 0 while it does not stand.</summary>
+    public Func<IManufacturerManager, double> IncomeOf { get; set; } = static _ => 0;
+
     /// <summary>Where a lesson points.</summary>
     public UiRect UpgradeButtonRect => _upgradeButton.Rect;
 
@@ -68,7 +71,7 @@ public sealed partial class ManagerWindow : PanelBase
     {
         if (Manager is null) return;
         ShowCard(Manager);
-        ShowDuty(ManagerWords.DutyOf(Manager));
+        ShowDuty(Manager);
         ShowAutomation(Manager as IAutomatingManager);
         ShowUpgrade(Manager);
         _claimButton.Object.SetActive(Manager is IVipManager { IsGiver: true });
@@ -104,13 +107,19 @@ public sealed partial class ManagerWindow : PanelBase
         _cardProgress.Label.Say(ManagerWords.CardsOf(manager));
     }
 
-    private void ShowDuty(ManagerDuty duty)
+    private void ShowDuty(IManager manager)
     {
+        var duty = ManagerWords.DutyOf(manager);
         _header.Say(duty.Heading);
         _leftPicture.Sprite = _stage.Area.Theme.Sprite(duty.Left);
         _rightPicture.Sprite = _stage.Area.Theme.Sprite(duty.Right);
-        _effects.ShowEach(duty.Effects, static (row, effect) => row.Show(effect));
+        _effects.ShowEach([.. duty.Effects, .. GainOf(manager)], static (row, effect) => row.Show(effect));
     }
+
+    /// <summary>A factor says little: the money that the next one makes is shown, too.</summary>
+    private IEnumerable<ManagerEffect> GainOf(IManager manager) =>
+        manager is IManufacturerManager { IsMaxLevel: false } machine && IncomeOf(machine) is > 0 and var income
+            ? [ManagerWords.GainOf(machine, income)] : [];
 
     private void ShowAutomation(IAutomatingManager? manager)
     {
@@ -123,8 +132,7 @@ public sealed partial class ManagerWindow : PanelBase
             _ => ("storage.noparam.managers", "storage.tooltip.managers"),
         };
         _automationText.Say(name);
-        _automationHint.Say(manager.CanBeAutomated
-            ? hint : Phrase.Of("optimize.demand", Phrase.Of(manager.NameID), manager.AutomationLevelRequirement));
+        _automationHint.Say(manager.CanBeAutomated ? hint : manager.AutomationRequirement);
         _automationToggle.Interactable = manager.CanBeAutomated;
         _automationToggle.SetSilently(manager.IsAutomated);
     }

@@ -10,6 +10,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
     [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IGetBuilding _buildings = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ITrees _trees = null!;
     [Inject] private IParkCityTradePosts _tradePosts = null!;
@@ -97,6 +98,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     {
         window.AreMissingResourcesBuyable = upgrades.CanBuyWhatIsMissing;
         window.IsTradePostBuilt = _tradePosts.IsParkTradePostBuilt;
+        window.IncomeOf = manager => (_buildings.GetBuilding(ManagerIds.MachineOf(manager.ID)) as IProductManufacturer)?.IncomePerMinute ?? 0;
         window.UpgradePressed += _managers.HandleUpgradeManager;
         window.ClaimPressed += _vipManagers.TryClaimVipManagerReward;
         _managerPoints.AddManagerCurrencyListener(window.SetManagerPoints);

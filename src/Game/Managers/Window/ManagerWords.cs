@@ -64,6 +64,10 @@ internal static class ManagerWords
         _ => OfLegend((IVipManager)manager),
     };
 
+    /// <summary>What his next level adds to the income of his machine.</summary>
+    public static ManagerEffect GainOf(IManufacturerManager manager, double incomePerMinute) => new(AtMachine(manager).Left, MachineOf(manager),
+        Now: default, Phrase.Plain("+{0}", StatsCards.PerMinute(incomePerMinute * (manager.NextLevelModifier / manager.Modifier - 1))));
+
     /// <summary>What a locked manager waits for.</summary>
     public static Phrase RequirementOf(IManager manager) => manager switch
     {

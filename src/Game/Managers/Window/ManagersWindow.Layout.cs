@@ -11,7 +11,7 @@ public sealed partial class ManagersWindow : ILayout
         _managerPoints.InfoDot("coins.info.managers").At(-38, -8, from: Corner.TopRight);
         // In the park its tab stands alone, so it has a name.
         _switches = frame.AddTabs(("production/oven", ""), ("currency/income", ""),
-            ("menu/park", "tradeposts.hud"), ("offer/vip", ""), ("reward/tree", ""));
+            ("menu/park", "tradeposts.hud"), ("offer/vip", ""), (Tree.AnyIcon, ""));
         foreach (var tab in Enum.GetValues<ManagersTab>()) _switches[(int)tab].Named($"{tab} tab");
         AddStages();
         _tabs = [.. Enumerable.Range(0, (int)ManagersTab.Trees).Select(tab => ManagersWindowTab.AddTo(_switches.Page(tab)))];

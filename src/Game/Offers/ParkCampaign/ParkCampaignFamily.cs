@@ -8,13 +8,13 @@ public sealed class ParkCampaignFamily : OfferFamily
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IGetManager _managers = null!;
     [Inject] private IWorkshop _workshop = null!;
-    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private ActivateButtonsHolder _hud = null!;
     [Inject] private ParkCampaignOfferWindow _window = null!;
 
     private DbValue<ParkCampaignSnapshot> _saved = null!;
     private OfferBanner _card = null!;
     private ActivateParkCampaignOffer _button = null!;
+    private bool _tryShow;
 
     /// <summary>Only a finished workshop can take the blueprint.</summary>
     private bool IsOnSale =>
@@ -30,6 +30,7 @@ public sealed class ParkCampaignFamily : OfferFamily
     {
         var prizes = new OfferPrizes(Data, _managers.GetManagerByID).Of(Data.SpecialOffers[OfferId]);
         _window.Show(OfferId, prizes);
+        _window.SetOnOpenCallBack(() => _tryShow = false);
         _card = Shop.Register(OfferId, Window.AddBanner<OfferBanner>(ShopTabSwitcherType.ParkOffers));
         _card.Show(LookOf(prizes));
         _card.SetOfferId(OfferId);
@@ -43,6 +44,11 @@ public sealed class ParkCampaignFamily : OfferFamily
 
     public override void EverySecond() => Refresh();
 
+    public override void EveryFrame()
+    {
+        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
+    }
+
     /// <summary>The park is open to the player.</summary>
     public void Show()
     {
@@ -51,10 +57,8 @@ public sealed class ParkCampaignFamily : OfferFamily
         _saved.Save();
     }
 
-    public void TryShowWindow()
-    {
-        if (IsOnSale && _interruptions.MayCome) _window.Activate();
-    }
+    /// <summary>Its window opens in the player's next break.</summary>
+    public void TryShowWindow() => _tryShow = IsOnSale;
 
     private void Refresh()
     {
@@ -64,6 +68,7 @@ public sealed class ParkCampaignFamily : OfferFamily
 
     private void Buy(Purchase purchase)
     {
+        _tryShow = false;
         _saved.Value.IsPurchased = true;
         _saved.Save();
         var payout = Payout.From(new("offer", "park offer", "park offer"));

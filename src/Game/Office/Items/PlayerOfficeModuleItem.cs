@@ -38,6 +38,11 @@ public sealed class PlayerOfficeModuleItem(PlayerOfficeModuleData data, StringKe
     public int GetEffectValueAtLevel(PlayerOfficeItemEffectType type, int level) =>
         data.GetEffectBaseValue(type) + data.GetEffectUpgradeValue(type) * (level - 1);
 
+    /// <summary>What is different when it stands where another stood.</summary>
+    public (PlayerOfficeItemEffectType Effect, int More)[] ChangesAfter(PlayerOfficeModuleItem other) =>
+        [.. EffectTypes.Union(other.EffectTypes)
+            .Select(type => (type, GetEffectValue(type) - other.GetEffectValue(type))).Where(static change => change.Item2 != 0)];
+
     public int GetLevelReachedWithPoints(int points) => With(points).Level;
 
     /// <summary>What it has, after so many points more, of those that the next level costs; null at the top.</summary>

@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>One kind of tree: the level and the cards that the player has of it.</summary>
 public sealed class Tree(TreeData data, TreeSnapshot snapshot)
 {
+    /// <summary>Stands for all of them.</summary>
+    public const string AnyIcon = "field/Base_Tree.ripe";
+
     public TreeData Data => data;
     public TreeSnapshot Snapshot => snapshot;
     public string ID => data.Name;

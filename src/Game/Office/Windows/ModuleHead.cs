@@ -5,7 +5,8 @@ namespace Velmora.Game;
 /// <summary>The upper part of a window about one module: its picture, name, rarity and set, and what it does.</summary>
 internal sealed class ModuleHead : Component, ILayout
 {
-    private const int MostEffects = 5;
+    internal const int MostEffects = 5;
+
     private const float CellSize = 212;
 
     private PlayerOfficeItemView _moduleView = null!;

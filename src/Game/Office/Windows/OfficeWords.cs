@@ -50,7 +50,8 @@ public static class OfficeWords
     public static Phrase Level(int level) => Phrase.Of("lvl.modules.office", level);
 
     /// <summary>With its sign and its unit.</summary>
-    public static Phrase Amount(this PlayerOfficeItemEffectType effect, int value) => Phrase.Plain("+{0}{1}", value,
+    public static Phrase Amount(this PlayerOfficeItemEffectType effect, int value) => Phrase.Plain(
+        "{0}{1}{2}", value < 0 ? "−" : "+", Math.Abs(value),
         !effect.IsTime() ? Phrase.Plain("%") : effect == PlayerOfficeItemEffectType.TimeSuddenSale ? "seconds" : "minutes");
 
     public static Rarity Look(this PlayerOfficeItemRarity rarity) => (Rarity)rarity;

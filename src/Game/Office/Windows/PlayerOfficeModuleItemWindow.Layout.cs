@@ -14,6 +14,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : ILayout
         rim.CloseButton().At(-14, -30, from: Corner.TopRight);
 
         _head = card.Add<ModuleHead>();
+        _comparison = card.Add<SlotComparison>();
 
         var set = card.Centred(Gap.Small);
         _setContent = [.. OfficeSlots.All.Select(_ => PlayerOfficeItemView.Build(set, SetCellSize))];

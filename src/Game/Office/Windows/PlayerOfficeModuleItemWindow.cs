@@ -7,6 +7,7 @@ namespace Velmora.Game;
 public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 {
     private ModuleHead _head = null!;
+    private SlotComparison _comparison = null!;
     private PlayerOfficeItemView[] _setContent = [];
     private PlayerOfficeItemView _petView = null!;
     private Image _petArrow = null!;
@@ -40,6 +41,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     {
         CurrentItem = module;
         _head.Show(module, Math.Min(module.Level + 1, module.MaximumLevel));
+        _comparison.Show(module, office);
         ShowSet(module, office);
         _equipButton.Interactable = !module.IsEquipped;
         _unequipButton.Interactable = module.IsEquipped;

@@ -245,6 +245,7 @@ internal sealed class ParkReturnReward(
         if (_parkCampaignOfferShowedThisSession) return;
 
         _parkCampaignOfferShowedThisSession = true;
+        NaturalBreak.Begin();
         _shopController.TryShowParkCampaignOfferWindow();
     }
 }

@@ -54,8 +54,10 @@ public sealed class BrigadesCoordinationController :
 
     public WateringManBrigadesController WateringManBrigades { get; private set; } = null!;
 
-    public double NextFieldPrice =>
-        Fields.Count < MaxFields ? _gameData.BerryFieldPriceData[Fields.Count].FieldPriceByEvent(_cityEvents.CurrentCityEvent) : 0;
+    public double NextFieldPrice => PriceOfField(Fields.Count) ?? 0;
+
+    /// <summary>Of the field after the next; null when there is none.</summary>
+    public double? LaterFieldPrice => PriceOfField(Fields.Count + 1);
 
     /// <summary>What each picker earns in a minute of work, as the mean of all fields.</summary>
     public double IncomeOfPicker => PickersBrigades.IncomeAfterWork
@@ -219,6 +221,10 @@ public sealed class BrigadesCoordinationController :
         foreach (var saved in _saved.Fields.Value?.Snapshots?.Take(MaxFields) ?? []) AddField(saved, _gameData.TreesData[0]);
         if (Fields.Count == 0) AddField(null, FirstFieldTree());
     }
+
+    /// <param name="id">From 0.</param>
+    private double? PriceOfField(int id) =>
+        id < MaxFields ? _gameData.BerryFieldPriceData[id].FieldPriceByEvent(_cityEvents.CurrentCityEvent) : null;
 
     private void AddField(FieldSnapshot? saved, TreeParametersData tree)
     {

@@ -181,7 +181,7 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
             _inWindowTrigger = !_tutorial.IsShowingTutorial && QuietMoment.IsPlayerBusy && !QuietMoment.IsRewardShowing;
             return false;
         }
-        return QuietMoment.IsHandAtRest && !QuietMoment.IsPlayerBusy && QuietMoment.IsGreetingOver(_welcomeReward)
+        return (NaturalBreak.IsNow || QuietMoment.IsHandAtRest) && !QuietMoment.IsPlayerBusy && QuietMoment.IsGreetingOver(_welcomeReward)
             && !_ads.WatchingAd && !GameController.ReloadingGame;
     }
 

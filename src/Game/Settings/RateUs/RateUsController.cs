@@ -60,7 +60,7 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     {
         Journal.Log("Rate us window requested");
         _question?.Dispose();
-        _question = _subscription.On(() => _interruptions.MayCome && QuietMoment.HasCome(_tutorial, _welcome), _rateUsView.Ask, once: true);
+        _question = _subscription.On(() => _interruptions.MayCome && QuietMoment.IsScreenFree(_tutorial, _welcome), _rateUsView.Ask, once: true);
     }
 
     /// <summary>Catches up with ovens that were built unnoticed; answers whether the question is due.</summary>

@@ -8,7 +8,6 @@ public sealed partial class ShopWindow : PanelBase
 {
     private int _shownTab;
     private Routine? _slide;
-    private bool _isClosedByPlayer;
     private Action? _comeBack;
 
     public override bool KeepsMoneyInSight => true;
@@ -38,13 +37,6 @@ public sealed partial class ShopWindow : PanelBase
         ViewHolder.AddView(this, 0);
         _switches.Changed.Add(OnTabChanged);
         SetOnCloseCallBack(LeadBack);
-    }
-
-    /// <summary>What the player does to leave it.</summary>
-    public override void Close()
-    {
-        _isClosedByPlayer = CanClose;
-        base.Close();
     }
 
     /// <summary>Whoever comes from another window is led back to it.</summary>
@@ -101,9 +93,9 @@ public sealed partial class ShopWindow : PanelBase
 
     private void LeadBack()
     {
-        if (!_isClosedByPlayer) return; // as for the show of a box, after which it opens again
+        if (!IsLeft) return; // as for the show of a box, after which it opens again
         var comeBack = ViewHolder.CurrentPanel is null ? _comeBack : null;
-        (_comeBack, _isClosedByPlayer) = (null, false);
+        _comeBack = null;
         comeBack?.Invoke();
     }
 

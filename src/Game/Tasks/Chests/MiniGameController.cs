@@ -17,6 +17,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     [Inject] private ILootboxes _lootboxes = null!;
     [Inject] private IPlayerOfficeInventory _office = null!;
     [Inject] private ITaskBehaviour _tasks = null!;
+    [Inject] private IDailyTasks _dailyTasks = null!;
     [Inject] private ITutorialController _tutorial = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private ICameraSwitcher _cameraSwitcher = null!;
@@ -71,6 +72,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
         _layout = _hud.AddInItsPlace<MiniGameUILayout>();
         _layout.Init(StartGameTickets, StartGameHard, Leave);
+        _layout.SpareCrystalsWhile(() => _dailyTasks.HoldsChestTickets);
         _layout.SetHardPrices(HardPrice(isSimpleGame: true), HardPrice(isSimpleGame: false));
         _tickets.AddMiniGameTicketsCurrencyListener(_layout.OnTicketsChanged);
         _root = root;
@@ -121,7 +123,8 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     private void Leave()
     {
         CloseMiniGame();
-        _wayBack?.Invoke();
+        if (_wayBack is not null) _wayBack();
+        else NaturalBreak.Begin();
     }
 
     /// <summary>Both are shown by the lesson, and from then on.</summary>
@@ -237,9 +240,10 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         AutoSaver.SaveSoon();
     }
 
+    /// <summary>After his first chest the tutor waits outside with tickets for more games: here would be nothing but prices.</summary>
     private void ComeBack()
     {
-        Enter();
+        if (_tutorial.IsTutorialStepCompleted(TutorialStep.OfficeModulesMeetStep)) Enter();
         _tutorial.SetStartAttemptState(true);
     }
 

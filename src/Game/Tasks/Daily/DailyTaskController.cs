@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Sets a short chain of tasks every day. Their points add up to the rewards of the week.</summary>
-public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameDataConsumer
+public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameDataConsumer, IDailyTasks
 {
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ICityEvents _cityEvents = null!;
@@ -27,6 +27,9 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
     public bool CanTaskShow => _chain.IsActiveDone;
 
     public bool CanTakeWeekReward => _week.IsNextReached;
+
+    public bool HoldsChestTickets => _row is not null && _chain.IsActiveDone && Array.Exists(_chain.Active!.Rewards, static reward =>
+        reward.Key != DailyReward.WeekPoint && Reward.Parse(reward.Key) is ChestTicketReward);
 
     private bool IsAvailable =>
         _data.IsMiniGameInTest && _prestige.CurrentTier >= _data.Basic.MiniGame.RequiredPrestigeDailyTask && !_cityEvents.InEventCity;

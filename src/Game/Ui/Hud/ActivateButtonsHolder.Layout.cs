@@ -100,12 +100,13 @@ public partial class ActivateButtonsHolder
         _eventOffers = area.Box("event offers").Inset();
         var left = _places[HudPlace.EventLeft] = Line(_eventOffers, HudTile.Size, FromTheLeft).At(18, EventTop);
         var right = _places[HudPlace.EventRight] = Line(_eventOffers, HudTile.Size, FromTheRight).At(18, EventTop, from: Corner.TopRight);
-        AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud", iconSize: 94, top: 8).Hint("about.home.hud"));
+        AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud", iconSize: 94, top: 8).Hint("about.leave.hud"));
         var leaderboard = right.HudTile("event/leaderboard", iconSize: 98, top: 6);
         AddLater<ActivateLeaderboardButton>(leaderboard.Hint("about.leaderboard.hud", name: "head.leaderboard.events"));
         Keep(_eventOffers.Add<CityEventsProgressBar>().At(0, EventTop - 4, from: Corner.Top).Hidden());
         var row = _places[HudPlace.EventOffers] = OverDock(Line(_eventOffers, 122, Places(3, new(134, 0), next: new(134, 316))), 654);
-        AddLater<ActivateEventStartOffer>(row.SmallTile("offer/event", iconSize: 92, top: 4).Hint("StartOfferEvents.name"));
+        var manager = row.SmallTile("offer/event", iconSize: 92, top: 4);
+        AddLater<ActivateEventStartOffer>(manager.Hint("about.citymanager.hud", name: "StartOfferEvents.name"));
         AddLater<ActivateSetEventOfferButton>(row.SmallTile("offer/event", iconSize: 92, top: 4).Hint("SetEvent.desc"));
     }
 

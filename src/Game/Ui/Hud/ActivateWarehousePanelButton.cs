@@ -47,10 +47,10 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
         _completedOrderIcon.SetActiveOptimize(value);
     }
 
-    public void SetOrderInProgressIconActive(bool value)
+    public void SetOrderInProgressIconActive(bool value, bool callsForAttention = false)
     {
         _orderProgressFill.SetActiveOptimize(value);
-        if (value) Look(BgOrderInProgressIconSprite, false);
+        if (value) Look(BgOrderInProgressIconSprite, callsForAttention);
     }
 
     /// <summary>Waiting orders show while no timer runs and the button can be used.</summary>
@@ -65,10 +65,12 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     public virtual void UpdateTimerText(long seconds) =>
         _timerText.Text = TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Minutes, showSeconds: true);
 
-    public void UpdateOrderProgress(int count, int requiredCount)
+    /// <param name="isAsleep">Nobody works on it until the player wakes somebody.</param>
+    public void UpdateOrderProgress(int count, int requiredCount, bool isAsleep = false)
     {
         float share = (float)count / requiredCount;
-        _orderProgressFill.Show(share, $"{(int)(share * 100)}%");
+        _orderProgressFill.Show(share);
+        _orderProgressFill.Label.Say(isAsleep ? "asleep.hud" : Phrase.Plain("{0}%", (int)(share * 100)));
     }
 
     public void UpdateCreatedOrdersCountText(int count)

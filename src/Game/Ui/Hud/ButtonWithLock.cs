@@ -23,6 +23,14 @@ public abstract class ButtonWithLock : ButtonWithAttentionSticker
         Tooltip.SetActiveOptimize(!value);
     }
 
+    /// <summary>Answers like a click on it: does its work, or says what unlocks it.</summary>
+    public void Press()
+    {
+        if (!Object.ActiveInScene) return;
+        if (IsInteractable) Get<Button>()!.Clicked.Raise();
+        else Tooltip.Answer();
+    }
+
     /// <param name="textID">A key of the game's texts, as is that of its parameter.</param>
     public void SetTooltipText(string textID, string parameterID)
     {

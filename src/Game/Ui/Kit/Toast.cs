@@ -23,5 +23,8 @@ public sealed class Toast : Component
         Object.SetActive(true);
     }
 
+    /// <summary>Whoever comes back to its window later has no use for it.</summary>
+    protected override void OnDisable() => Hide();
+
     private void Hide() => Object.SetActive(false);
 }

@@ -23,15 +23,6 @@ internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock st
         return Makes(0, Slices) ? Either(Panels, Slices, roll <= chances.Product1ChanceWithLine2Built) : Panels;
     }
 
-    /// <summary>What takes the most room.</summary>
-    public ProductType GetBulkiestType()
-    {
-        var bulkiest = Panels;
-        foreach (var type in WarehouseStock.Kinds)
-            if (WeightOf(type) > WeightOf(bulkiest)) bulkiest = type;
-        return bulkiest;
-    }
-
     /// <summary>Half the pieces that lie there, or one more.</summary>
     public int HalfOf(ProductType type) => (stock.Count(type) + 1) / 2;
 
@@ -64,8 +55,6 @@ internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock st
     /// <summary>The roll decides only while both are in stock; with neither it is the finer one.</summary>
     private ProductType Either(ProductType coarse, ProductType fine, bool rolledCoarse) =>
         InStock(coarse) && (!InStock(fine) || rolledCoarse) ? coarse : fine;
-
-    private float WeightOf(ProductType type) => FinishedProductStorage.ConvertCountToWeight(stock.Count(type), type);
 
     private bool InStock(ProductType type) => stock.Count(type) > 0;
 

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>Makes the offers to choose from: sales with one great deal among them, a VIP order, and one for building material.</summary>
 internal sealed class SalesOrdersGenerator(
-    WarehouseDataContainer data, CityEventType city, OrderDemand demand, SalePricing pricing, MaterialRewards materials)
+    WarehouseDataContainer data, CityEventType city, WarehouseStock stock, OrderDemand demand, SalePricing pricing, MaterialRewards materials)
 {
     private const int NoSlot = -1;
 
@@ -39,14 +39,14 @@ internal sealed class SalesOrdersGenerator(
             else if (slot == materialSlot) orders[slot] = Ask(materials.CreateOrder);
             else orders[slot] = CreateSale(isGoodDeal: slot == dealSlot);
         }
-        return orders;
+        return MakeRoom(orders);
     }
 
     /// <summary>For a lesson: all clients pay extra, and take much of the kind that fills the warehouse most.</summary>
     /// <param name="least">What the first pays at least.</param>
     public IReadOnlyList<IOrder> GetLessonOrders(double least)
     {
-        var type = demand.GetBulkiestType();
+        var type = stock.Bulkiest;
         var orders = new IOrder[data.SaleOrdersCount];
         for (int slot = 0; slot < orders.Length; slot++)
         {
@@ -60,7 +60,8 @@ internal sealed class SalesOrdersGenerator(
     /// Offers pay what goods were worth when they were made, and ask for what was there then. Sales that have fallen behind give way to new ones;
     /// without any it is the same list.
     /// </summary>
-    public IReadOnlyList<IOrder> Renew(IReadOnlyList<IOrder> offers) => Replace(offers, offer => offer is SalesOrder sale && IsOutdated(sale));
+    public IReadOnlyList<IOrder> Renew(IReadOnlyList<IOrder> offers) =>
+        MakeRoom(Replace(offers, offer => offer is SalesOrder sale && IsOutdated(sale)));
 
     /// <summary>Some offers give way to others of their sort; without any it is the same list.</summary>
     public IReadOnlyList<IOrder> Replace(IReadOnlyList<IOrder> offers, Predicate<IOrder> givesWay) =>
@@ -73,6 +74,16 @@ internal sealed class SalesOrdersGenerator(
     private bool IsOutdated(SalesOrder sale) =>
         sale.Reward < pricing.WorthOf(Math.Max(sale.ProductCount, demand.HalfOf(sale.ProductType)), sale.ProductType)
         || (sale.IsGoodDeal && sale.Reward < pricing.MostOf(sale.ProductCount, sale.ProductType));
+
+    /// <summary>While the warehouse is nearly full, somebody wants what fills it: the last customer who pays no extra gives way to him.</summary>
+    private IReadOnlyList<IOrder> MakeRoom(IReadOnlyList<IOrder> offers)
+    {
+        if (stock.Clog is not { } clog || offers.Any(offer => offer.ProductType == clog)) return offers;
+        var givesWay = offers.LastOrDefault(static offer => offer is SalesOrder { IsGoodDeal: false, State: OrderState.Created });
+        if (givesWay is null) return offers;
+        int count = Math.Max(demand.GetProductCount(clog, Enlargement), demand.HalfOf(clog));
+        return [.. offers.Select(offer => offer == givesWay ? pricing.CreateOrder(count, clog, isGoodDeal: false) : offer)];
+    }
 
     private IOrder SuccessorOf(IOrder offer) => offer switch
     {

@@ -12,7 +12,7 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     protected override void Connect()
     {
         Window.ManagerOrderLocked.SetButtonCallback(ShowManager);
-        Window.ManagerOrderLocked.SetRequirementText(Manager.NameID, Manager.AutomationLevelRequirement);
+        Window.ManagerOrderLocked.SetRequirementText(Manager.AutomationRequirement);
         Window.ManagerOrderLocked.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetPortrait(Manager.IconID);
         Window.AcceptedOrders.ManagerSale.SetPortrait(Manager.IconID);

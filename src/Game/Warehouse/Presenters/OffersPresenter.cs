@@ -5,11 +5,16 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
 {
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IVipClub _vipClub = null!;
+    [Inject] private IOrderLoader _loaders = null!;
 
     private ManualOrders Sales => book.Sales;
 
     /// <summary>He speaks while there is nothing to choose from.</summary>
-    private string KeeperSays => Sales.IsAvailable ? "status.order3.SnO" : stock.IsEmpty ? "status.order4.SnO" : "status.order2.description.SnO";
+    private string KeeperSays => Sales.Completed is not null ? "status.order6.SnO"
+        : Sales.Running is not null && _loaders.HasIdleAndInactiveEntities ? "status.order5.SnO"
+        : Sales.IsAvailable ? "status.order3.SnO"
+        : stock.IsEmpty ? "status.order4.SnO"
+        : "status.order2.description.SnO";
 
     protected override void Connect()
     {

@@ -1,7 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>Shows the current order and the queue, and lets the player claim or cancel.</summary>
-internal sealed class OrderLinePresenter(OrderBook book, CityEventType city) : WindowPresenter
+/// <param name="lacksGoods">The order waits for goods that are still to be made.</param>
+internal sealed class OrderLinePresenter(OrderBook book, CityEventType city, Predicate<IOrder> lacksGoods) : WindowPresenter
 {
     [Inject] private RewardEffectContainer _rewardEffects = null!;
 
@@ -19,8 +20,12 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city) : W
         Refresh();
     }
 
-    protected override void Refresh() =>
+    protected override void Refresh()
+    {
         Window.AcceptedOrders.Show(book.Sales.Running, book.ManagerSales.Running, book.Deliveries.Running, book.Line.Current);
+        Window.AcceptedOrders.Sale.SetLacksGoods(book.Sales.Running is { } sale && lacksGoods(sale));
+        Window.AcceptedOrders.Delivery.SetLacksGoods(book.Deliveries.Running is { } delivery && lacksGoods(delivery));
+    }
 
     private void Claim()
     {

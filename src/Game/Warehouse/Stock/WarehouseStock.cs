@@ -58,6 +58,21 @@ internal sealed class WarehouseStock
     /// <summary>No stack takes another panel, so what the machines make next stays with them.</summary>
     public bool IsFull => CurrentLoadPercent >= NearlyFull && !Array.Exists(_warehouseStacks, static stack => stack.FreeSpace >= 1);
 
+    /// <summary>What takes the most room.</summary>
+    public ProductType Bulkiest
+    {
+        get
+        {
+            var bulkiest = ProductType.ProductType1;
+            foreach (var type in Kinds)
+                if (WeightOf(type) > WeightOf(bulkiest)) bulkiest = type;
+            return bulkiest;
+        }
+    }
+
+    /// <summary>What has to be sold to make room; null while there is enough, or nothing to choose between.</summary>
+    public ProductType? Clog => CurrentLoadPercent >= NearlyFull && WeightOf(Bulkiest) < CurrentLoadWeight ? Bulkiest : null;
+
     public int TotalStoredItems => Count(ProductType.ProductType1) + Count(ProductType.ProductType2) + Count(ProductType.ProductType3);
 
     public bool IsEmpty => TotalStoredItems == 0;
@@ -77,6 +92,8 @@ internal sealed class WarehouseStock
         foreach (var stack in _warehouseStacks) count += stack.GetProductCountByType(type);
         return count;
     }
+
+    public float WeightOf(ProductType type) => FinishedProductStorage.ConvertCountToWeight(Count(type), type);
 
     public double GetEstimatedCostByType(ProductType type) => _prices.Sum(Pieces.Where(piece => piece.ProductType == type));
 

@@ -3,9 +3,10 @@ namespace Velmora.Game;
 /// <summary>The order of one source, on its way or waiting for its turn.</summary>
 public sealed class AcceptedOrderRow
 {
-    private readonly AcceptedOrderPanel _current, _queued;
+    private readonly CurrentOrderPanel _current;
+    private readonly QueueOrderPanel _queued;
 
-    private AcceptedOrderRow(AcceptedOrderPanel current, AcceptedOrderPanel queued) => (_current, _queued) = (current, queued);
+    private AcceptedOrderRow(CurrentOrderPanel current, QueueOrderPanel queued) => (_current, _queued) = (current, queued);
 
     public bool HasOrder => _current.Object.ActiveSelf || IsQueued;
 
@@ -35,6 +36,9 @@ public sealed class AcceptedOrderRow
     {
         foreach (var panel in Panels) panel.SetStatus(text);
     }
+
+    /// <inheritdoc cref="CurrentOrderPanel.SetLacksGoods"/>
+    public void SetLacksGoods(bool value) => _current.SetLacksGoods(value);
 
     public void SetCancelCallback(Action cancel)
     {

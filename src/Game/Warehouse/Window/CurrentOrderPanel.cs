@@ -15,6 +15,9 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
         if (order is not null) SetDeliveredProductsCount(order.CollectedProduct, order.ProductCount);
     }
 
+    /// <summary>The loaders can do nothing before more is made.</summary>
+    public void SetLacksGoods(bool value) => Status.Say(value ? "autoorder.stage2.SnO" : heading);
+
     protected override void AddNews(Area news)
     {
         var top = news.Row();

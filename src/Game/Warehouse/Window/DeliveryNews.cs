@@ -6,11 +6,11 @@ internal static class DeliveryNews
     private static readonly Phrase Queued = "status.order1.workshop.SnO", OnTheRoad = "road.SnO";
     private static readonly Phrase WaitsForGoods = "autoorder.stage2.SnO", NothingToSpare = "status.order4.workshop.SnO";
 
-    /// <param name="isOnBoard">The workshop's loaders carry some of a kind.</param>
-    public static Phrase Of(OrderBook book, WarehouseStock stock, Predicate<ProductType> isOnBoard) => book.Deliveries switch
+    /// <param name="lacksGoods">The order waits for goods that are still to be made.</param>
+    public static Phrase Of(OrderBook book, WarehouseStock stock, Predicate<IOrder> lacksGoods) => book.Deliveries switch
     {
         { Running: { } order } when order != book.Line.Current => Queued,
-        { Running: { } order } => stock.Count(order.ProductType) > 0 || isOnBoard(order.ProductType) ? OnTheRoad : WaitsForGoods,
+        { Running: { } order } => lacksGoods(order) ? WaitsForGoods : OnTheRoad,
         _ when stock.IsEmpty => WaitsForGoods,
         { Offer: { } offer } => Phrase.Plain("{0}  {1}", Phrase.Of("workshop.SnO"), GoodsOf(offer)),
         { Wait.IsRunning: true } => "desc.timer.order.workshop.SnO",

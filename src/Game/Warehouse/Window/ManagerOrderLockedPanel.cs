@@ -25,8 +25,7 @@ public sealed class ManagerOrderLockedPanel : Component, ILayout
 
     public void SetActiveButton(bool state) => _button.Interactable = state;
 
-    /// <param name="manager">The key of the name.</param>
-    public void SetRequirementText(string manager, int level) => _requirementText.Say("optimize.demand", Phrase.Of(manager), level);
+    public void SetRequirementText(Phrase text) => _requirementText.Say(text);
 
     public void SetPortrait(string icon) => _portrait.Sprite = Sprites.Get(icon);
 }

@@ -8,11 +8,11 @@ public sealed partial class NewOrdersPanel : ILayout
 
     public void Build(Area area)
     {
-        var card = area.AsColumn().Plate("card/white.tall").AsColumn(Gap.Large, new Padding(22, 22, 22, 30)).Fill();
+        var card = area.AsColumn().Plate("card/white.tall").AsColumn(Gap.Medium, new Padding(22, 22, 22, 30)).Fill();
         var head = card.Row();
         head.Heading("choose.SnO", TextSize.Large).Fill();
         _vipNews = head.Sticker("vip.SnO", Tint.Violet, 32);
-        _ordersButtons.AddRange(OrderBtn.Row(card, MostOrders, SetOrderValue));
+        _ordersButtons.AddRange(OrderBtn.Row(card, MostOrders, SetOrderValue, foot: 32));
         AddOrder(card.Plate("well/flat").AsColumn(Gap.Tight, new Padding(Gap.Large)).Fill());
         AddButtons(card.Row().Sized(height: 108));
     }
@@ -20,7 +20,7 @@ public sealed partial class NewOrdersPanel : ILayout
     private void AddOrder(Area well)
     {
         _orderHeader = well.Heading();
-        var trade = well.Row().Sized(height: 104);
+        var trade = well.Row().Sized(height: 92);
         _product = OrderedProduct.In(trade, TextSize.Headline);
         trade.Spacer();
         trade.Icon("sign/arrow", 110);
@@ -28,7 +28,10 @@ public sealed partial class NewOrdersPanel : ILayout
         _orderRewardText = trade.Heading(size: TextSize.Headline).ExplainMoney();
         _orderRewardText.PictureSize = 1.4f;
         var notes = well.Row();
-        _worthText = notes.Description().Fill();
+        var worth = notes.Row(Gap.Tight).Fill();
+        _worthText = worth.Description();
+        _extraText = worth.Good();
+        _clogText = notes.Good("clog.order.SnO", TextSize.Body).Hidden();
         _vipClubText = notes.Good("club.SnO", TextSize.Body);
         _materialOrderText = notes.Heading(size: TextSize.Body);
         _workshopCapTooltipButton = notes.Info("full.materials.SnO");

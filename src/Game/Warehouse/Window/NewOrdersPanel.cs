@@ -10,7 +10,7 @@ public sealed partial class NewOrdersPanel : Component
 
     private readonly List<OrderBtn> _ordersButtons = [];
     private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!;
-    private TextLabel _vipClubText = null!, _orderCancelledText = null!, _worthText = null!;
+    private TextLabel _vipClubText = null!, _clogText = null!, _orderCancelledText = null!, _worthText = null!, _extraText = null!;
     private OrderedProduct _product = null!;
     private Sign _goodDealIcon = null!, _materialIcon = null!, _vipNews = null!;
     private TooltipButton _workshopCapTooltipButton = null!;
@@ -25,6 +25,7 @@ public sealed partial class NewOrdersPanel : Component
 
     private IWorkshopMaterials? _workshopMaterials;
     private bool _isClubMember;
+    private ProductType? _clog;
 
     public int CurrentOrderSelectedIndex { get; private set; }
 
@@ -43,7 +44,7 @@ public sealed partial class NewOrdersPanel : Component
         _workshopMaterials = workshopMaterials;
         _isClubMember = isClubMember;
         _worths = [.. orders.Select(_worthOf)];
-        foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id));
+        foreach (var button in _ordersButtons) button.Welcome(orders.ElementAtOrDefault(button.Id), _worths.ElementAtOrDefault(button.Id));
         _vipNews.SetActiveOptimize(orders.Any(static order => order.Type == OrderType.ManualSaleVip));
         _ordersButtons[place].Choose();
         SetOrderValue(place);
@@ -54,6 +55,14 @@ public sealed partial class NewOrdersPanel : Component
 
     /// <param name="worthOf">Tells what the goods of an order are worth.</param>
     public void SetWorth(Func<IOrder, double> worthOf) => _worthOf = worthOf;
+
+    /// <summary>What should leave first, since it takes up the room; null while there is enough.</summary>
+    public void SetClog(ProductType? type)
+    {
+        if (type == _clog) return;
+        _clog = type;
+        if (_currentOrders.Count > 0) ShowNotes(CurrentOrderSelected);
+    }
 
     public void SetTakeOrderCallBack(Action takeOrderCallBack, Action takeOrderX2Callback)
     {
@@ -82,6 +91,7 @@ public sealed partial class NewOrdersPanel : Component
         _product.Show(order);
         _orderRewardText.Text = OrderLooks.ShortReward(order);
         _worthText.Say("price.product.SnO", Money.Soft(_worths[index]));
+        _extraText.Text = OrderLooks.ExtraOf(order, _worths[index]);
         _goodDealIcon.SetActiveOptimize(order is ISalesOrder { IsGoodDeal: true });
         _materialIcon.SetActiveOptimize(order.Type == OrderType.ManualSaleForMaterial);
         ShowNotes(order);
@@ -100,7 +110,9 @@ public sealed partial class NewOrdersPanel : Component
         }
         _materialOrderText.SetActiveOptimize(need > 0);
         _workshopCapTooltipButton.SetActiveOptimize(isStoreFull);
-        _vipClubText.SetActiveOptimize(_isClubMember && order.Type == OrderType.ManualSale);
+        bool makesRoom = order.ProductType == _clog && need == 0;
+        _clogText.SetActiveOptimize(makesRoom);
+        _vipClubText.SetActiveOptimize(_isClubMember && order.Type == OrderType.ManualSale && !makesRoom);
     }
 
     private void ShowButtons(IOrder order)

@@ -30,6 +30,17 @@ internal static class OrderLooks
         _ => Money.CoinOf(SoftMoneyButton.CityEvent),
     };
 
+    /// <summary>The one thing for which a client is chosen.</summary>
+    public static string Pay(IOrder order) => order is ISalesOrder sale ? Money.Soft(sale.Reward) : ShortReward(order);
+
+    /// <summary>How much more than the worth of the goods a client pays, such as "+20%" or "×15"; nothing when he pays in kind.</summary>
+    public static string ExtraOf(IOrder order, double worth)
+    {
+        if (order is not ISalesOrder sale || worth <= 0) return "";
+        double times = sale.Reward / worth, percent = Math.Round((times - 1) * 100);
+        return percent >= 1000 ? $"×{times:N0}" : percent > 0 ? $"+{percent:N0}%" : "";
+    }
+
     /// <summary>What an order pays, in pictures and amounts, on one line.</summary>
     public static string ShortReward(IOrder order) => OnOneLine(order.GetRewardStringForNewOrdersBlock());
 

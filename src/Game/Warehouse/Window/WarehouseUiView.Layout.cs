@@ -28,6 +28,7 @@ public sealed partial class WarehouseUiView : ILayout
         _estimatedCostText = totals.Heading();
         _currentLoad = load.Bar(tint: Tint.Yellow, height: 62, textSize: TextSize.Heading);
         _roomText = load.Description();
+        _clogText = load.Bad(default, TextSize.Body).Hidden();
     }
 
     private void AddProducts(Area products)

@@ -8,7 +8,7 @@ namespace Velmora.Game;
 public sealed partial class WarehouseUiView : PanelBase
 {
     private readonly Dictionary<ProductType, ProductsTypeLoadPanel> _productLoadPanels = [];
-    private TextLabel _totalProductCountText = null!, _estimatedCostText = null!, _roomText = null!;
+    private TextLabel _totalProductCountText = null!, _estimatedCostText = null!, _roomText = null!, _clogText = null!;
     private Bar _currentLoad = null!;
     private Image _loadBarWarningIcon = null!;
     private Area _boostersPanel = null!, _noOffersCard = null!, _managerOrderBlock = null!;
@@ -75,6 +75,16 @@ public sealed partial class WarehouseUiView : PanelBase
         string room = Money.Of(OrderLooks.IconOf(ProductType.ProductType1), capacity);
         int slices = FinishedProductStorage.ConvertWeightToCount(capacity, ProductType.ProductType2);
         _roomText.Say("room.SnO", hasSlices ? $"{room} = {Money.Of(OrderLooks.IconOf(ProductType.ProductType2), slices)}" : room);
+    }
+
+    /// <summary>Tells in its place what takes up the room, and marks the offers that make some; null while there is enough.</summary>
+    /// <param name="percent">Of all that there is.</param>
+    public void SetClog(ProductType? type, int percent)
+    {
+        _roomText.SetActiveOptimize(type is null);
+        _clogText.SetActiveOptimize(type is not null);
+        if (type is { } clog) _clogText.Say("clog.SnO", Phrase.Of(OrderLooks.NameOf(clog)), percent);
+        NewOrders.SetClog(type);
     }
 
     /// <summary>Panels are always listed, the other kinds while there are some.</summary>

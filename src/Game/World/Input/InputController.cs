@@ -33,6 +33,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     [Inject] private InputView? _inputView = null;
     [Inject] private BerryGenerationPanelView? _berryGenerationPanel = null;
     [Inject] private EquipmentWindow? _equipmentWindow = null;
+    [Inject] private GoToParkButton? _parkButton = null;
 
     private Vector2 _lastDownPos, _lastPos;
 
@@ -154,6 +155,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
             case TapLayer.Warehouse when isFree: _warehouseWindow.OpenWindow(); break;
             case TapLayer.ParkTradePost: target.GetAbove<CityBuildingView>()?.InvokeTapCallback(); break;
             case TapLayer.ParkDecoration: _parkDecoration.EnableDecorationsWindow(); break;
+            case TapLayer.ParkGate when isFree: _parkButton?.Press(); break;
             case TapLayer.PlayerOffice: _playerOfficeInventory.ActivateInventoryWindow(false); break;
             default:
                 if (isFree && ManagerOn(target.Layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);

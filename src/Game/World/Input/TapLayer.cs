@@ -17,6 +17,7 @@ public static class TapLayer
         ParkTradePost = 16,
         ParkDecoration = 17,
         PlayerOffice = 18,
+        ParkGate = 19,
         TreeManager = 21,
         WorkshopManager = 22,
         ModuleManager = 23,

@@ -46,8 +46,11 @@ public sealed class CityOffersTour() : TourCase(
             EntryPoint.Controllers.Get<ITask>().HandleTaskRewardClaim(task);
     }
 
+    private void SitOutRewards() => Game.SitOut("the rewards to pass", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
+
     private void Greets<T>(params string[] titles) where T : PanelBase
     {
+        SitOutRewards();
         Game.Cheat(Interruptions.Forget);
         LookAt<T>();
         foreach (string title in titles)

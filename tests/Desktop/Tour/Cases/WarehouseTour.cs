@@ -3,7 +3,7 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-/// <summary>A full warehouse calls the player, who turns offers down, skips the wait, and sells an order.</summary>
+/// <summary>A full warehouse calls the player, who turns offers down, skips the wait, wakes the loader, and sells an order.</summary>
 public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
 {
     protected override Vector2 Shape => RealGame.Wide;
@@ -17,7 +17,7 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
         .Sheet<OrderProductData>(static row => row.OrderProductDataItems = [new() { Product1Count = 2, Product1CountChance = 100 }])
         .Saved("warehouse.snapshot", new WarehouseControllerSnapshot
         {
-            Snapshots = [Stack(0, ProductType.ProductType1, 10), Stack(1, ProductType.ProductType1, 10), Stack(2, ProductType.ProductType1, 5)],
+            Snapshots = [Stack(0, ProductType.ProductType1, 10), Stack(1, ProductType.ProductType1, 10), Stack(2, ProductType.ProductType2, 20)],
         });
 
     /// <summary>Pieces are worth what their machine earns.</summary>
@@ -55,6 +55,10 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
         Game.Click($"{Window}/accept");
         Game.See(nameof(CurrentSaleOrderPanel));
         Game.Picture("accepted");
+        Close<WarehouseUiView>();
+        Game.See($"{HudButton}/asleep.hud");
+        Game.Picture("asleep");
+        Game.Click(HudButton);
         Game.Click($"{Window}/wake loaders");
         Close<WarehouseUiView>();
 

@@ -174,6 +174,7 @@ public sealed class DiceGameTests
         game.OpenDice();
         game.Click($"{Table}/roll");
         Assert.IsType<InsufficientGameMovesPopup>(game.Window);
+        Assert.Contains("You still have a free roll! Tasks and the shop bring more dice.", game.Texts(nameof(InsufficientGameMovesPopup)));
         game.Host.Press(Key.Escape);
         game.Until(() => game.Window is null);
 

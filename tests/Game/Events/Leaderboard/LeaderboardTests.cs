@@ -171,6 +171,13 @@ public sealed class LeaderboardTests
         Assert.False(game.Sees($"{Window}/pinned player"));
         Assert.Contains("<b>Me", game.Texts($"{Window}/rows"));
 
+        int before = Saved().LastPlayerRank;
+        game.Get<ICityEvents>().GetRunningEvent!.SetAccumulateSoft(1e10);
+        game.Pass(2);
+        Assert.InRange(Saved().LastPlayerRank, 1, before - 10);
+        Assert.False(game.Sees($"{Window}/pinned player"));
+        Assert.Contains("<b>Me", game.Texts($"{Window}/rows"));
+
         game.Find($"{Window}/view").Get<ScrollView>()!.NormalisedPosition = default;
         game.Pass(.1);
         Assert.Contains(Saved().Participants![^1].Name, game.Texts($"{Window}/rows"));

@@ -45,6 +45,26 @@ public sealed class StandingsTests
     }
 
     [Theory]
+    [InlineData(5, new double[] { 7 }, "fourth", "third", 10d)]
+    [InlineData(150, new double[] { 20_000, 200 }, "second", "first", 1000d)]
+    [InlineData(1000, new double[] { 2000, 1500 }, "first", "top", 10_000d)]
+    public void ThePlayerSeesWhatHeWins_AndFromWhichScoreItIsMore(double own, double[] others, string prize, string? next, double? soft)
+    {
+        EventLeaderboardRewardsItem[] rewards =
+        [
+            new() { RankMin = 1, RankMax = 1, Reward1 = "top" }, new() { RankMin = 20, RankMax = 11, Reward1 = "first" },
+            new() { RankMin = 50, RankMax = 21, Reward1 = "second" }, new() { RankMin = 100, RankMax = 51, Reward1 = "third" },
+            new() { RankMin = 666, RankMax = 101, Reward1 = "fourth" },
+        ];
+        var player = new Participant("Zed", own, null);
+        var standings = new LeaderboardStandings();
+        standings.SetRanges(CityEventType.Sky, Goals, rewards);
+        standings.Rank([.. others.Select((score, i) => new Participant($"Bot{i}", score, null)), player], player);
+        Assert.Equal(prize, standings.Prize[0].Reward);
+        Assert.Equal((next, soft), (standings.NextPrize?.Prize[0].Reward, standings.NextPrize?.Soft));
+    }
+
+    [Theory]
     [InlineData(0, 1)]
     [InlineData(11, 2)]
     [InlineData(50, 3)]

@@ -7,7 +7,7 @@ internal static class OfferPlay
 {
     public const double Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
-    /// <summary>Whatever would interrupt the player comes as soon as it is quiet.</summary>
+    /// <summary>Whatever would interrupt the player comes as soon as the screen is free.</summary>
     public static GameSetup Unspared(this GameSetup setup) => setup.Replace(new StandIn<IInterruptions>().Answer(it => it.MayCome, true));
 
     public static T Family<T>(this GameDriver game) where T : OfferFamily => game.Get<IShop>().Family<T>();
@@ -25,6 +25,14 @@ internal static class OfferPlay
         var warehouse = game.Get<IWarehouse>();
         var listeners = warehouse.GetType().GetField(nameof(IWarehouse.OnOrderComplete), BindingFlags.Instance | BindingFlags.NonPublic)!;
         ((Action)listeners.GetValue(warehouse)!)();
+    }
+
+    /// <summary>The player looks into the settings, closes them again and does nothing for a moment.</summary>
+    public static void TakeBreak(this GameDriver game)
+    {
+        game.Click(nameof(ActivateSettingsWindow));
+        game.Click($"{nameof(SettingsWindow)}/WindowCloser");
+        game.Pass(1);
     }
 
     /// <summary>Starts the game again after an absence, and takes what the factory has earned.</summary>

@@ -7,30 +7,74 @@ namespace Velmora.Game.Tests;
 public sealed class UninvitedOfferTests
 {
     [Fact]
+    public void An_offer_comes_when_the_player_closes_a_window_and_never_to_a_resting_mouse()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true });
+        game.Get<ISpecialOffer>().ActivateSpecialOffer();
+        game.Skip(4 * Minute);
+        Assert.Null(game.Window);
+        game.TakeBreak();
+        Assert.IsType<SpecialOfferWindow>(game.Window);
+    }
+
+    [Fact]
+    public void An_offer_leaves_alone_whoever_is_on_his_way()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true });
+        game.Get<ISpecialOffer>().ActivateSpecialOffer();
+
+        // From one machine to the next.
+        game.Tap("tank 1");
+        game.Click($"{nameof(ManufacturePanelView)}/WindowCloser");
+        game.Pass(2);
+        Assert.Null(game.Window);
+
+        // From a window to what he has closed it for.
+        game.Click(nameof(ActivateSettingsWindow));
+        game.Click($"{nameof(SettingsWindow)}/WindowCloser");
+        game.Host.Press(Screen.Size / 2);
+        game.Pass(2);
+        Assert.Null(game.Window);
+    }
+
+    [Fact]
+    public void Whoever_comes_home_from_the_park_has_a_break()
+    {
+        using var game = new GameDriver(ParkPlay.Open());
+        game.EnterPark();
+        game.Get<IRateUs>().ShowRateUsWindow();
+        game.Pass(10);
+        Assert.Null(game.Window);
+        game.Click(nameof(GoHomeButton));
+        game.Pass(.5);
+        Assert.IsType<RateUsPopup>(game.Window);
+    }
+
+    [Fact]
     public void No_offer_opens_between_the_first_lessons()
     {
         using var game = new GameDriver(new GameSetup { Offers = true }
             .Saved($"tutorialFinished.{TutorialStep.OrdersClaimReward}", false)
             .Saved($"tutorialFinished.{TutorialStep.Managers}", false));
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
-        game.Pass(10);
+        game.TakeBreak();
         Assert.Null(game.Window);
 
         game.Get<ITutorialBehaviour>().ForceCompleteStep(TutorialStep.Managers, track: false);
-        game.Until(() => game.Window is SpecialOfferWindow);
+        game.TakeBreak();
+        Assert.IsType<SpecialOfferWindow>(game.Window);
     }
 
     [Fact]
     public void An_offer_that_the_player_has_opened_himself_does_not_open_again()
     {
         using var game = new GameDriver(new GameSetup { Offers = true });
-        game.Click(nameof(ActivateShopWindowButton));
         game.CompleteOrder();
-        game.CloseWindows();
         game.Click(nameof(CascadeOfferActivateButton));
         game.Until(() => game.Window is CascadeOfferWindow);
         game.CloseWindows();
-        game.Pass(10);
+        Interruptions.Forget();
+        game.TakeBreak();
         Assert.Null(game.Window);
     }
 
@@ -41,28 +85,21 @@ public sealed class UninvitedOfferTests
         var tanks = game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Recycling);
         while (game.Get<ITaskBehaviour>().GetAllTasks()[0]!.IsOpen) tanks.UpgradeManufacturer(0);
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
-        game.Pass(10);
+        game.TakeBreak();
         Assert.Null(game.Window);
 
         game.Click("TasksWindowView/primary/claim");
-        game.SkipUntil(() => game.Window is SpecialOfferWindow, within: 20);
+        game.SkipUntil(static () => !QuietMoment.IsRewardShowing);
+        game.TakeBreak();
+        Assert.IsType<SpecialOfferWindow>(game.Window);
         game.CloseWindows();
         game.Get<IShop>().Family<CascadeOfferFamily>().First!.Activate(GameTime.Now.ToDateTime(), GameTime.Now.AddHours(24));
-        game.Skip(Interruptions.Pause - 10);
+        game.Skip(Interruptions.Pause - 30);
+        game.TakeBreak();
         Assert.Null(game.Window);
-        game.SkipUntil(() => game.Window is CascadeOfferWindow, within: 20);
-    }
-
-    [Fact]
-    public void No_offer_comes_between_a_button_and_the_player_who_reads_it()
-    {
-        using var game = new GameDriver(new GameSetup { Offers = true });
-        game.Pass(5);
-        InputFeed.Move(Sight.PointOf(game.Find("TasksWindowView/primary/go")));
-        game.Get<ISpecialOffer>().ActivateSpecialOffer();
-        game.Pass(3);
-        Assert.Null(game.Window);
-        game.Until(() => game.Window is SpecialOfferWindow);
+        game.Skip(30);
+        game.TakeBreak();
+        Assert.IsType<CascadeOfferWindow>(game.Window);
     }
 
     [Fact]
@@ -71,8 +108,11 @@ public sealed class UninvitedOfferTests
         using var game = new GameDriver(new GameSetup { Offers = true }.Saved<GameTimestamp?>("analytics.first.start.time", null));
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
         game.Skip(Interruptions.PeaceForNewcomers - 30);
+        game.TakeBreak();
         Assert.Null(game.Window);
-        game.SkipUntil(() => game.Window is SpecialOfferWindow, within: 60);
+        game.Skip(30);
+        game.TakeBreak();
+        Assert.IsType<SpecialOfferWindow>(game.Window);
     }
 
     [Fact]
@@ -81,21 +121,22 @@ public sealed class UninvitedOfferTests
         using var game = new GameDriver(new GameSetup { Offers = true }
             .Saved<GameTimestamp?>("analytics.first.start.time", null).Saved("analytics.session.number", 7).Saved("firstGameEnter", false));
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
-        game.SkipUntil(() => game.Window is SpecialOfferWindow, within: Interruptions.PeaceForNewcomers + 60);
+        game.Skip(Interruptions.PeaceForNewcomers + 30);
+        game.TakeBreak();
+        Assert.IsType<SpecialOfferWindow>(game.Window);
     }
 
     [Fact]
-    public void After_the_greeting_an_offer_waits_for_a_moment_of_play()
+    public void An_offer_follows_the_greeting_or_the_start()
     {
         using var game = new GameDriver(new GameSetup { Offers = true });
         game.CompleteOrder();
         game.Settle();
         game.Restart(away: 3 * Hour);
         Assert.IsType<WelcomeDialogView>(game.Window);
-        game.CloseWindows();
-        game.Pass(3);
-        Assert.Null(game.Window);
-        game.Until(() => game.Window is CascadeOfferWindow);
+        while (game.Window is WelcomeDialogView) game.Host.Press(Key.Escape);
+        game.Pass(.5);
+        Assert.IsType<CascadeOfferWindow>(game.Window);
 
         game.Restart();
         Assert.IsType<CascadeOfferWindow>(game.Window);

@@ -81,7 +81,7 @@ public sealed class FieldsPanelTests
     public void Who_runs_out_of_berries_is_told_what_helps(int ripe, int growing, string said)
     {
         using var game = new GameDriver();
-        var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, 600, 1, 80, 4, 12));
+        var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, default, 1, 80, 4, 12));
         panel.Show(8, brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
         Assert.Contains(said, game.Texts($"{Panel}/stage"));
     }

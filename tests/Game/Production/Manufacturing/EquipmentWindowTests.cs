@@ -39,6 +39,29 @@ public sealed class EquipmentWindowTests
     }
 
     [Fact]
+    public void A_machine_that_stands_tells_its_level_and_prices_and_calls_while_they_are_next_to_nothing()
+    {
+        using var game = new GameDriver(new GameSetup { Money = 2990 });
+        game.Click(nameof(ActivateProductionWindowButton));
+        var tank = game.Get<IGetManufacturer>().Recycler.Manufacturer(0)!;
+        AssertShown(1, calls: false);
+        game.Purse.Money = 3010;
+        AssertShown(1, calls: true);
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 9);
+        AssertShown(9, calls: false);
+
+        void AssertShown(int level, bool calls)
+        {
+            game.Pass(.6);
+            string[] texts = [.. game.Texts("EquipmentWindow/syrup1")];
+            Assert.Contains($"Lv {level}", texts);
+            Assert.Contains(texts, text => text.Contains($"Upgrade {Money.Soft(tank.UpgradePrice)}"));
+            Assert.Equal(calls, game.Sees("EquipmentWindow/syrup1/badge"));
+            Assert.Equal(calls, game.Get<EquipmentWindow>().OffersMachine);
+        }
+    }
+
+    [Fact]
     public void A_click_on_a_machine_that_stands_opens_its_sheet()
     {
         using var game = new GameDriver();

@@ -29,6 +29,39 @@ public sealed class TransportWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_fleet_that_holds_up_the_factory_is_advised_as_soon_as_it_can_be_paid()
+    {
+        Open();
+        Assert.Null(Advised());
+
+        var trucks = _game.Get<IBerryTruckController>();
+        _game.Get<IBerryFieldStorage>().AddToStorage(0, 1);
+        Assert.Equal(Tab.BuyBerryTruck, AdvisedAnew());
+        _game.Click(Window[Tab.BuyBerryTruck].BuyButton);
+        trucks.WakeByHand();
+
+        _game.Get<IBoxesDepotStorages>().FillStorageAtEventStart();
+        Assert.Equal(Tab.UpgradeTankLoader, AdvisedAnew());
+        _game.Purse.Money = 59;
+        Assert.Null(Advised());
+        _game.Purse.Money = 60;
+        Assert.Equal(Tab.UpgradeTankLoader, Advised());
+
+        Tab? AdvisedAnew()
+        {
+            _game.CloseWindows();
+            _game.Click(nameof(ActivateProductionWindowButton));
+            return Advised();
+        }
+
+        Tab? Advised()
+        {
+            _game.Pass(.1);
+            return Window.AllViews.SingleOrDefault(static view => view.IsAdvised)?.Tab;
+        }
+    }
+
+    [Fact]
     public void Whoever_buys_a_truck_for_a_sleeping_fleet_is_told_so_and_wakes_it_there()
     {
         Open();
@@ -54,9 +87,12 @@ public sealed class TransportWindowTests : IDisposable
         Open();
         var (loaders, price) = (_game.Get<ISyrupTankStoragesLoader>(), Window[Tab.UpgradeTankLoader].BuyButton.Object);
         _game.Host.Press(price);
-        _game.Pass(8);
+        _game.Until(() => _game.Sees("More?"));
         _game.Host.Release(Engine.TestHost.PointOf(price));
-
+        _game.CloseWindows();
+        _game.Click(nameof(ActivateProductionWindowButton));
+        _game.Pass(.1);
+        Assert.False(_game.Sees("More?"));
         Assert.True(loaders.Level > 5);
         Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 10, _game.Purse.Money / 4);
     }

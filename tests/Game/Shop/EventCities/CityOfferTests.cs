@@ -186,7 +186,9 @@ public sealed class CityOfferTests
         game.Click(nameof(ActivateCityEventButton));
         game.Click($"{nameof(CityEventsWindow)}/action");
         game.AwaitScene();
-        game.SkipUntil(() => game.Window is EventOfferPanel, within: Interruptions.Pause + 20);
+        game.Skip(Interruptions.Pause);
+        game.TakeBreak();
+        Assert.IsType<EventOfferPanel>(game.Window);
     }
 
     [Fact]

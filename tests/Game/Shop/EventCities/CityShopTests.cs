@@ -155,7 +155,9 @@ public sealed class CityShopTests
             else if (game.Sees(FinishedTask)) game.Click(FinishedTask);
             game.Skip(.6);
         }
-        game.SkipUntil(() => game.Window is EventLegendaryOfferPanel, within: Interruptions.Pause);
+        game.Skip(Interruptions.Pause);
+        game.TakeBreak();
+        Assert.IsType<EventLegendaryOfferPanel>(game.Window);
     }
 
     [Theory]

@@ -106,6 +106,22 @@ public sealed class ChestGameTests
     }
 
     [Fact]
+    public void While_a_daily_task_holds_a_ticket_the_price_in_crystals_speaks_of_it()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 500)
+            .Sheet<DailyTaskData>(static row => row.Tasks = [new() { RewardType1 = "MinigameTickets", Reward1 = 1 }]));
+        game.Click(Entrance);
+        game.Pass(1);
+        game.Click($"{Table}/buy");
+        game.Pass(1);
+        Assert.Equal((500, null), (game.Purse.Crystals, game.ChestRoom.Session));
+        Assert.Contains(game.Texts(Table), static text => text.StartsWith("Your daily tasks have a ticket ready", StringComparison.Ordinal));
+
+        game.Click($"{Table}/buy");
+        Assert.NotNull(game.ChestRoom.Session);
+    }
+
+    [Fact]
     public void Escape_leaves_the_room_but_no_running_game()
     {
         using var game = new GameDriver(ChestSetup(tickets: 1));

@@ -48,6 +48,6 @@ internal static class ChestPlay
         game.Get<LootboxOpenAnimationView>().ShowAfterStages();
         game.Skip(2);
         game.Click($"{nameof(LootboxOpenAnimationView)}/close");
-        game.Until(() => MiniGameController.IsGameActive);
+        game.Until(() => MiniGameController.IsGameActive || game.Get<ITutorialBehaviour>().IsShowingTutorial);
     }
 }

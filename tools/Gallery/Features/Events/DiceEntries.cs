@@ -71,6 +71,6 @@ internal static class DiceEntries
             .ShowAutoPlayResults(new DiceWinnings(stage.View.State == "many" ? rewards : rewards[..2], Moves: 7, Laps: 3));
     }
 
-    [Entry("dice-no-moves")]
-    private static void ShowNoMoves(Stage stage) => stage.Open<InsufficientGameMovesPopup>();
+    [Entry("dice-no-moves", "tomorrow", "free")]
+    private static void ShowNoMoves(Stage stage) => stage.Open<InsufficientGameMovesPopup>().Activate(hasFreeRoll: stage.View.State == "free");
 }

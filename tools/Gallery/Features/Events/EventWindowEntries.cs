@@ -28,18 +28,18 @@ internal static class EventWindowEntries
         },
     ];
 
-    [Entry("event", "space", "sky", "asia", "water", "over")]
+    [Entry("event", "space", "sky", "asia", "water", "over", "missed")]
     private static void ShowEvent(Stage stage)
     {
         var (city, state) = stage.View.State switch
         {
             "sky" => (CityEventType.Sky, CityEventState.Available),
             "asia" or "water" => (CityOf(stage), CityEventState.Running),
-            "over" => (CityEventType.Water, CityEventState.Completed),
+            "over" or "missed" => (CityEventType.Water, CityEventState.Completed),
             _ => (CityEventType.Space, CityEventState.Running),
         };
         bool isOver = state == CityEventState.Completed;
-        var manager = isOver ? null : SampleManagers.Roster().Find("syrup.medal.manager");
+        var manager = stage.View.State == "over" ? null : SampleManagers.Roster().Find("syrup.medal.manager");
         var window = stage.Open<CityEventsWindow>();
         window.SetEventType(city);
         window.SetTimeText(state, Phrase.Time(223_200), hasPlayerParticipated: city != CityEventType.Space);

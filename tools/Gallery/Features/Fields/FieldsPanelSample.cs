@@ -19,11 +19,21 @@ internal static class FieldsPanelSample
     {
         SoftMoneyButton.OnSoftCurrencyChanged(9e4);
         FieldState[] fields = [new(Trees[0], 31, 8, 42, 540, HasNewTree: true), new(Trees[1], 19, 13, 42, 500)];
-        var pickers = new BrigadeState(6, 15, 38900, 2.33e5, 4, 2.05e5, 708, 48.6f);
+        var pickers = new BrigadeState(6, 15, 38900, Rises(2.33e5), 4, 2.05e5, 708, 48.6f);
         panel.Waterers.SetAdvised(state == "dry");
-        if (state == "nobody") panel.Show(0, new(0, 15, 40, 50, 1, 60, 4.9, 49), new(0, 15, 10, 60, 1, 80, 3.5, 12), fields[..1], 1.5e4);
-        else if (state == "dry") panel.Show(4513, pickers, new(1, 15, 60, 420, 1, 80, 265, 12), [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
-        else panel.Show(8223, pickers, new(15, 15, 0, null, 20, null, 265, 6.5f), fields, 1.5e4);
+        switch (state)
+        {
+            case "nobody":
+                var nobody = new BrigadeState(0, 15, 40, "later.tier.UI", 1, 60, 4.9, 49);
+                panel.Show(0, nobody, new(0, 15, 10, Rises(60), 1, 80, 3.5, 12), fields[..1], 1.5e4, "later.tier.UI");
+                break;
+            case "dry":
+                panel.Show(4513, pickers, new(1, 15, 60, "cheaper.tier.UI", 1, 80, 265, 12), [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
+                break;
+            default:
+                panel.Show(8223, pickers, new(15, 15, 0, default, 20, null, 265, 6.5f), fields, 1.5e4, Rises(2.5e8));
+                break;
+        }
         panel.ShowTrees([.. Trees.Select(Card)], Phrase.Of("global.tooltip.field", 500, 52, 540, 60, 540, 52));
         foreach (var (id, field) in fields.Index())
             panel.Fields[id].ChooseBushMenuButton.Clicked.Add(() => panel.TreeChoice.Open(id, field.Tree, better: Trees[2]));
@@ -32,6 +42,8 @@ internal static class FieldsPanelSample
         if (state is "trees") panel.Object.GetBelow<ActivateTreeTabButton>()!.Get<Button>()!.OnClick(default);
         if (state is "tree choice") panel.Fields[1].ChooseBushMenuButton.OnClick(default);
     }
+
+    private static Phrase Rises(double price) => Phrase.Of("later.price.UI", Money.Soft(price));
 
     private static BushUIViewData Card(TreeParametersData tree, int row) =>
         new(tree, row < 5 ? BushUIViewState.Available : row < 8 ? BushUIViewState.Unavailable : BushUIViewState.Hidden, "tooltip2.field");

@@ -27,6 +27,7 @@ internal static class ManagersEntries
     private static void ShowManager(Stage stage)
     {
         var window = stage.Open<ManagerWindow>();
+        window.IncomeOf = static _ => 123456789;
         window.SetManagerPoints(860);
         window.Activate(SampleManagers.Roster().Find(stage.View.State)!);
     }

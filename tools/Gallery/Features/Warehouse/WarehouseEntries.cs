@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>The warehouse and its orders.</summary>
 internal static class WarehouseEntries
 {
-    [Entry("warehouse", "full", "empty", "waiting", "claim", "vip", "material", "delivery")]
+    [Entry("warehouse", "full", "empty", "waiting", "claim", "vip", "material", "delivery", "asleep", "clogged")]
     private static void ShowWarehouse(Stage stage)
     {
         var sample = new WarehouseSample(stage.Open<WarehouseUiView>());
@@ -18,6 +18,8 @@ internal static class WarehouseEntries
             "vip" => sample.Vip,
             "material" => sample.Material,
             "delivery" => sample.Delivery,
+            "asleep" => sample.Asleep,
+            "clogged" => sample.Clogged,
             _ => sample.Full,
         };
         show();

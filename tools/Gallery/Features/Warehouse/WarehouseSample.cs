@@ -37,7 +37,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         Keeper("status.order4.SnO");
         window.SetManagerOrderBlockVisible(true);
         window.ManagerOrderLocked.Object.SetActive(true);
-        window.ManagerOrderLocked.SetRequirementText("name.storage.managers", 3);
+        window.ManagerOrderLocked.SetRequirementText(Phrase.Of("hire.demand.managers", Phrase.Of("name.storage.managers")));
     }
 
     public void Waiting()
@@ -54,7 +54,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         Stock(12, 30, 8, percent: 43);
         Accepted(Filled(_sale, _sale.ProductCount), Filled(_managerSale, 26), new WorkshopOrder(20, Panel));
-        Keeper("status.order3.SnO");
+        Keeper("status.order6.SnO");
         Manager().SetInProgress();
         Workshop().WaitWorkshopBuilding.Show(new("status.order1.workshop.SnO"));
     }
@@ -80,6 +80,21 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         Stock(9, 0, 0, percent: 36);
         Accepted(Filled(new SalesOrder(8, Panel, 12_400, 5, isGoodDeal: false), 3), new ManagerOrder(3, Panel, 6_300));
         Keeper("status.order3.SnO");
+    }
+
+    public void Asleep()
+    {
+        Stock(9, 0, 0, percent: 36);
+        Accepted(new SalesOrder(8, Panel, 12_400, 5, isGoodDeal: false));
+        window.AcceptedOrders.SetAsleep(orderLoaders: true, workshopLoaders: false);
+        Keeper("status.order5.SnO");
+    }
+
+    public void Clogged()
+    {
+        Stock(8, 64, 0, percent: 96);
+        window.SetClog(Slice, 64);
+        window.NewOrders.SetOrdersList([new SalesOrder(40, Slice, 1_100_000, 8, isGoodDeal: false), _sale, _sale], isClubMember: true);
     }
 
     private static IOrder Filled(IOrder order, int pieces)

@@ -9,10 +9,10 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
 
     private static readonly string[] Medals = ["first", "second", "third"];
 
-    [SceneData] private Area _band = null!, _medalPlace = null!, _rewardsLayout = null!;
+    [SceneData] private Area _band = null!, _medalPlace = null!;
     [SceneData] private Image _medalImage = null!;
     [SceneData] private TextLabel _rankRangeText = null!, _softRequiredText = null!;
-    private readonly List<LeaderboardRewardsLayoutItem> _layoutItems = [];
+    [SceneData] private LeaderboardRewardsLayout _rewards = null!;
 
     public void Build(Area area)
     {
@@ -22,7 +22,7 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
         var texts = _band.Column(0).Fill();
         _rankRangeText = texts.Text("leaderboard/range", default, align: TextAlign.Left).Sized(height: 54);
         _softRequiredText = texts.Text("leaderboard/range.goal", default, align: TextAlign.Left).Sized(height: 38);
-        _rewardsLayout = _band.Row(12);
+        _rewards = _band.Add<LeaderboardRewardsLayout>();
     }
 
     public void UpdateValues(RankRangeViewData data)
@@ -38,7 +38,7 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
         _softRequiredText.Style = _band.Theme.Text(look + ".goal");
         _softRequiredText.Say(data.IsEmpty ? "empty.leaderboard" : "least.leaderboard", Money.Soft(data.SoftRequired, data.EventType));
         _softRequiredText.Object.SetActive(data.SoftRequired > 0);
-        ShowRewards([.. data.Rewards.Where(static reward => !reward.IsEmpty)]);
+        _rewards.Show(data.Rewards);
     }
 
     private static Phrase NameOf(RankRangeViewData range) => range switch
@@ -48,12 +48,6 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
         { MaxRank: ILeaderboard.LastRank } => Phrase.Of("rest.leaderboard", range.MinRank),
         _ => Phrase.Of("range.leaderboard", range.MinRank, range.MaxRank),
     };
-
-    private void ShowRewards(LeaderboardReward[] rewards)
-    {
-        while (_layoutItems.Count < rewards.Length) _layoutItems.Add(_rewardsLayout.Add<LeaderboardRewardsLayoutItem>());
-        _layoutItems.ShowEach(rewards, static (item, reward) => item.SetValues(EventPrizes.Of(reward.Reward, reward.Amount)));
-    }
 }
 
 /// <summary>One reward of a range of ranks.</summary>

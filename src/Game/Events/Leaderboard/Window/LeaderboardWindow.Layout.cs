@@ -7,8 +7,9 @@ public sealed partial class LeaderboardWindow : ILayout
     private const int PinnedHeight = 132;
 
     private TimerTag _remainingTime = null!;
-    private TextLabel _descriptionText = null!, _nextText = null!;
+    private TextLabel _descriptionText = null!;
     private Button _rewardsButton = null!, _playerButton = null!;
+    private RankPrize _prize = null!, _nextPrize = null!;
     private VirtualLeaderboardList _virtualList = null!;
     private LeaderboardItem _playerExclusiveItem = null!;
     private LeaderboardRankRangeItem _rangeExclusiveItem = null!;
@@ -36,7 +37,9 @@ public sealed partial class LeaderboardWindow : ILayout
         _remainingTime = row.TimerTag(textSize: 36);
         row.Description("time.leaderboard", 32).Fill();
         _rewardsButton = row.Button("buttons.goals.events", Tint.Yellow, "reward/lootbox", ButtonSize.Small, iconSize: 56).Named("goals");
-        _nextText = head.Heading(align: TextAlign.Middle);
         _descriptionText = head.Description(size: TextSize.Small, align: TextAlign.Middle);
+        var prizes = head.EqualRow();
+        _prize = prizes.Add<RankPrize>();
+        _nextPrize = prizes.Add<RankPrize>();
     }
 }

@@ -18,6 +18,9 @@ public sealed partial class LeaderboardWindow : PanelBase
     /// <summary>The best rank of the pinned heading; 0 before it is filled.</summary>
     private int _pinnedRange;
 
+    /// <summary>Where the list has last shown the player, and whether he was in sight.</summary>
+    private (int Row, bool IsSeen) _player;
+
     public override bool KeepsMoneyInSight => true;
 
     public override void Initialize()
@@ -42,10 +45,11 @@ public sealed partial class LeaderboardWindow : PanelBase
         CheckPlayerVisibility();
     }
 
-    /// <summary>The standings have changed; the list stays where it is.</summary>
+    /// <summary>The standings have changed. The list goes along with the player while he is in sight, and otherwise stays where it is.</summary>
     public void Renew()
     {
         ShowPlayer();
+        if (_player.IsSeen && _standings!.PlayerVirtualIndex != _player.Row) _virtualList.Skip(_standings.PlayerVirtualIndex - _player.Row);
         _virtualList.Invalidate();
         CheckPlayerVisibility();
     }
@@ -55,12 +59,15 @@ public sealed partial class LeaderboardWindow : PanelBase
     private void ShowPlayer()
     {
         _playerExclusiveItem.UpdateValues(_standings!.ParticipantAt(_standings.PlayerVirtualIndex)!.Value);
-        _nextText.Say(_standings.NextStep is var (rank, soft) ? Phrase.Of("next.leaderboard", rank, Money.Soft(soft, _city)) : "top.leaderboard");
+        _prize.Show("prize.leaderboard", _standings.Prize);
+        var next = _standings.NextPrize;
+        _nextPrize.Object.SetActive(next is not null);
+        if (next is var (prize, soft)) _nextPrize.Show(Phrase.Of("next.prize.leaderboard", Money.Soft(soft, _city)), prize, Tint.Yellow);
     }
 
     private void ShowRemainingTime() => _remainingTime.Show(GameTime.Now.SecondsUntil(_end));
 
-    private void FocusOnPlayer() => _virtualList.AnimateScrollToElement(_standings!.PlayerVirtualIndex, FocusSeconds);
+    private void FocusOnPlayer() => _virtualList.AnimateScrollToElement(() => _standings!.PlayerVirtualIndex, FocusSeconds);
 
     private void CheckPlayerVisibility()
     {
@@ -78,6 +85,7 @@ public sealed partial class LeaderboardWindow : PanelBase
 
         int player = standings.PlayerVirtualIndex;
         float covered = pinsRange ? 1 : 0;
-        _playerButton.Object.SetActive(player + Margin < top + covered || player + 1 - Margin > bottom);
+        _player = (player, player + Margin >= top + covered && player + 1 - Margin <= bottom);
+        _playerButton.Object.SetActive(!_player.IsSeen);
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class BerryGenerationPanelView : ILayout
     public void Build(Area area)
     {
         var frame = area.FullWindow("fields.hud");
-        _tabs = frame.AddTabs(("people/worker.orange", "workers.tab.field"), ("sign/field", "fields.tab.field"), ("reward/tree", "trees.tab.field"));
+        _tabs = frame.AddTabs(("people/worker.orange", "workers.tab.field"), ("sign/field", "fields.tab.field"), (Tree.AnyIcon, "trees.tab.field"));
         _tabs.LeadsElsewhere = true;
         _activateWorkersTab = _tabs.Lead<ActivateFieldWorkersTabButton>(0);
         _activateFieldsTab = _tabs.Lead<ActivateFieldsTabButton>(1);

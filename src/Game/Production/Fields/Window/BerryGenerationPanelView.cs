@@ -72,7 +72,9 @@ public sealed partial class BerryGenerationPanelView : PanelBase
 
     /// <param name="income">Of all who work there, in a minute.</param>
     /// <param name="fields">Those that are bought; the next one is for sale.</param>
-    public void Show(double income, BrigadeState pickers, BrigadeState waterers, IReadOnlyList<FieldState> fields, double fieldPrice)
+    /// <param name="fieldNews">What is worth knowing before that is bought.</param>
+    public void Show(
+        double income, BrigadeState pickers, BrigadeState waterers, IReadOnlyList<FieldState> fields, double fieldPrice, Phrase fieldNews = default)
     {
         Pickers.Show(pickers);
         Waterers.Show(waterers);
@@ -84,7 +86,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         for (int id = 0; id < Fields.Count; id++)
         {
             if (id < fields.Count) Fields[id].ShowBought(fields[id]);
-            else if (id == fields.Count) Fields[id].ShowForSale(fieldPrice);
+            else if (id == fields.Count) Fields[id].ShowForSale(fieldPrice, fieldNews);
             else Fields[id].ShowLocked();
         }
         CheckStickers();
@@ -101,6 +103,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
     /// <summary>Calls for attention on every tab on which the player can buy something, or have something better for nothing.</summary>
     public void CheckStickers()
     {
+        foreach (var field in Fields) field.ShowAdvice();
         _activateWorkersTab.ShowSticker(OffersWorkers);
         _activateFieldsTab.ShowSticker(OffersFields);
         _onCheckTreesStickers?.Invoke(_activateTreeTab);

@@ -10,7 +10,7 @@ public sealed class BrigadeView
 
     private readonly string _kind, _timeKey;
     private readonly Bar _hired;
-    private readonly TextLabel _laterPrice, _income, _time;
+    private readonly TextLabel _priceNews, _income, _time;
 
     /// <param name="kind">"pickers" or "waterers"; pictures and texts are named after it.</param>
     /// <param name="timeKey">Tells the seconds for a bush.</param>
@@ -21,8 +21,7 @@ public sealed class BrigadeView
         Hire = FieldWorkerParametersView.Build(list, $"field/{kind}", tint, name, "hire.field", "all.hired.field").Named($"hire {kind}");
         Hire.Middle.Description($"about.{kind}.field");
         _hired = Hire.Foot.Bar(height: 58);
-        _laterPrice = Hire.Foot.Description(size: TextSize.Small, align: TextAlign.Middle);
-        _laterPrice.Wrap = false;
+        _priceNews = Hire.Foot.Description(size: TextSize.Small, align: TextAlign.Middle);
 
         Upgrade = FieldWorkerParametersView.Build(list, $"field/{kind}.trained", tint, $"train.{kind}.field", "train.field", "top.level.field")
             .Named($"train {kind}");
@@ -57,8 +56,8 @@ public sealed class BrigadeView
         Hire.Gain.Say(isComplete ? default : Phrase.Plain("+{0}", Phrase.Of("income.pm.UI", $"{Format(60 / brigade.Seconds)} {Bush}")));
         _hired.Show((float)brigade.Count / brigade.Limit);
         _hired.Label.Say("number.workers.field", brigade.Count, brigade.Limit);
-        _laterPrice.Object.SetActive(brigade.LaterHirePrice is not null);
-        _laterPrice.Say("later.price.field", Money.Soft(brigade.LaterHirePrice ?? 0));
+        _priceNews.Object.SetActive(!brigade.PriceNews.IsEmpty);
+        _priceNews.Say(brigade.PriceNews);
 
         Upgrade.Show(isHired ? level : default, brigade.UpgradePrice, isHired);
         _time.Say(isHired

@@ -7,10 +7,11 @@ public sealed partial class BuyBerryFieldView : Component
 {
     private Area _card = null!, _showcase = null!, _growth = null!, _offer = null!, _lockedButton = null!;
     private Image _fieldIcon = null!;
-    private TextLabel _currentTreeText = null!, _growthTime = null!, _growing = null!, _condition = null!;
+    private TextLabel _currentTreeText = null!, _growthTime = null!, _growing = null!, _condition = null!, _priceNews = null!;
     private Bar _ripe = null!;
     private Sign _newTree = null!;
     private int _id;
+    private bool _isAdvised;
 
     public SoftMoneyButton BuyButton { get; private set; } = null!;
 
@@ -32,10 +33,22 @@ public sealed partial class BuyBerryFieldView : Component
         _growing.Say("not.ready.trees.field", field.Growing);
     }
 
-    public void ShowForSale(double price)
+    /// <param name="news">What is worth knowing before it is bought.</param>
+    public void ShowForSale(double price, Phrase news)
     {
-        Show(BuyButton, Tint.Yellow, Meadow);
         BuyButton.SetPrice(price);
+        Show(BuyButton, Tint.White, Meadow);
+        _priceNews.Say(news);
+        _priceNews.Object.SetActive(!news.IsEmpty);
+        ShowAdvice();
+    }
+
+    /// <summary>A field for sale stands out as soon as it can be paid.</summary>
+    public void ShowAdvice()
+    {
+        if (IsBuyable == _isAdvised) return;
+        _isAdvised = IsBuyable;
+        _card.Recolour(IsBuyable ? Tint.Yellow : Tint.White);
     }
 
     /// <summary>The field before it has to be bought first.</summary>
@@ -52,7 +65,9 @@ public sealed partial class BuyBerryFieldView : Component
         foreach (var part in (ReadOnlySpan<Component>)[_currentTreeText, _ripe, _growth]) part.Object.SetActive(isBought);
         _offer.Object.SetActive(!isBought);
         _condition.Object.SetActive(isLocked);
+        _priceNews.Object.SetActive(false);
         _card.Recolour(tint);
+        _isAdvised = false;
         _showcase.Recolour(isLocked ? Tint.Grey : Tint.Blue);
         _fieldIcon.Sprite = _card.Theme.Sprite(picture);
         _fieldIcon.SetGrayscale(isLocked);

@@ -6,6 +6,7 @@ internal sealed class FieldsPanelPresenter
     private readonly BerryGenerationPanelView _panel;
     private readonly BrigadesCoordinationController _farm;
     private readonly TreeCards _trees;
+    private readonly PriceForecast _prices = EntryPoint.DirectInjectNow<PriceForecast>();
     private bool _isInTutorial, _isOutdated;
 
     public FieldsPanelPresenter(BerryGenerationPanelView panel, BrigadesCoordinationController farm, TreeCards trees)
@@ -73,7 +74,8 @@ internal sealed class FieldsPanelPresenter
             StateOf(pickers, pickingTime, _farm.IncomeOfPicker),
             StateOf(waterers, waterers.WorkingTime, _farm.IncomeOfWaterer),
             [.. fields.Select(StateOf)],
-            _farm.NextFieldPrice);
+            _farm.NextFieldPrice,
+            _prices.Of(_farm.NextFieldPrice, _farm.LaterFieldPrice));
     }
 
     private void ShowTrees() => _panel.ShowTrees([.. _trees.All(_farm.Fields.Count)], _trees.Help);
@@ -99,8 +101,9 @@ internal sealed class FieldsPanelPresenter
         else NoteDeclined();
     }
 
-    private static BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, double income) where T : FieldWorker => new(
-        brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice, brigade.LaterHirePrice,
+    private BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, double income) where T : FieldWorker => new(
+        brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice,
+        _prices.Of(brigade.IsComplete ? null : brigade.HirePrice, brigade.LaterHirePrice),
         brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, income, seconds);
 
     private FieldState StateOf(BerryFieldController field) => new(

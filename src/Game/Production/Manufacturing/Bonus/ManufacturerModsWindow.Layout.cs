@@ -19,7 +19,7 @@ public sealed partial class ManufacturerModsWindow : ILayout
         _vipManagersBlock = Block("offer/vip");
         _tradePostsBlock = Block("park/snack_bar");
         _parkTooltip = _tradePostsBlock.Head.Info("tooltip.park.builds");
-        _treesBlock = Block("reward/tree");
+        _treesBlock = Block(Tree.AnyIcon);
         _playerOfficeBlock = Block("office/house");
         _frame.Content.Fade();
 

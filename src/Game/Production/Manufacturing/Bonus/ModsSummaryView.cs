@@ -9,7 +9,7 @@ public sealed class ModsSummaryView : Component, ILayout
 
     private const float PaleAlpha = .5f;
 
-    private static readonly string[] Sources = ["menu/managers", "park/snack_bar", "office/house", "reward/tree"];
+    private static readonly string[] Sources = ["menu/managers", "park/snack_bar", "office/house", Tree.AnyIcon];
 
     private (Area Chip, Image Icon, TextLabel Value)[] _chips = [];
 

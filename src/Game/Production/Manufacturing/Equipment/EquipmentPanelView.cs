@@ -9,6 +9,7 @@ public sealed partial class EquipmentPanelView : Component
     private ListRow _row = null!;
     private Button _card = null!;
     private Image _boughtIcon = null!, _lockedIcon = null!;
+    private Sign _level = null!, _badge = null!;
 
     /// <summary>The player wants to see a machine that he has.</summary>
     public Listeners Visited => _card.Clicked;
@@ -37,6 +38,8 @@ public sealed partial class EquipmentPanelView : Component
         Object.SetActive(offer.Status != EquipmentStatus.Hidden);
         _row.Show(MachineTexts.IconOf(Type), MachineTexts.NameOf(Type, Id), Description);
         _row.Recolour(offer.Status == EquipmentStatus.Locked ? Tint.Grey : offer.IsAdvised ? Tint.Yellow : Tint.White);
+        _level.Say(offer.Status == EquipmentStatus.Bought ? Phrase.Of("lvl.progress.builds", offer.Level) : default);
+        _badge.Object.SetActive(offer.CallsForAttention);
         BuyButton.SetPrice(offer.Price);
         BuyButton.Object.SetActive(offer.Status == EquipmentStatus.Offered);
         _card.Interactable = offer.Status == EquipmentStatus.Bought;
@@ -49,8 +52,17 @@ public sealed partial class EquipmentPanelView : Component
     private Phrase Description => Offer switch
     {
         { Status: EquipmentStatus.Locked, RequiredBuilding: var (type, index, level) } =>
-            Phrase.Of("condition.open.pos", level, MachineTexts.NameOf(type, index)),
+            Phrase.Lines(Phrase.Of("condition.open.pos", level, MachineTexts.NameOf(type, index)), Phrase.Plain(Money.Soft(Offer.Price))),
         { Status: EquipmentStatus.Locked } => "condition.open.moveon",
-        _ => MachineTexts.UseOf(Type, Id),
+        _ => Phrase.Lines(MachineTexts.UseOf(Type, Id), Upgrades),
     };
+
+    private Phrase Upgrades => (PriceOf("upgrade.builds", Offer.LevelPrice), PriceOf("optimize.builds", Offer.SpeedPrice)) switch
+    {
+        ({ IsEmpty: false } level, { IsEmpty: false } speed) => Phrase.Plain("{0} · {1}", level, speed),
+        var (level, speed) => level.IsEmpty ? speed : level,
+    };
+
+    private static Phrase PriceOf(string verb, double? price) =>
+        price is null ? default : Phrase.Plain("{0} {1}", Phrase.Of(verb), Money.Soft(price.Value));
 }

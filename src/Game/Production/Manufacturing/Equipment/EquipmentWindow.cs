@@ -17,7 +17,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
 
     public EquipmentPanelView FirstOven => Array.Find(_panels, static panel => panel is { Type: ManufacturingType.Oven, Id: 0 })!;
 
-    /// <summary>A machine that is for sale can be paid.</summary>
+    /// <summary>A machine that is for sale can be paid, or one that stands can grow for next to nothing.</summary>
     public bool OffersMachine => Array.Exists(_panels, CallsForAttention);
 
     public void Initialize(IPrestige prestige, IGetManufacturer machines, IManufacturingWindow sheet, ICityEvents cityEvents)
@@ -47,14 +47,15 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
 
     public void UpdateUI()
     {
-        int cheapest = -1;
+        int best = -1;
         Span<EquipmentOffer> offers = stackalloc EquipmentOffer[_panels.Length];
         for (int i = 0; i < offers.Length; i++)
         {
             offers[i] = OfferOf(i);
-            if (offers[i].Status == EquipmentStatus.Offered && (cheapest < 0 || offers[i].Price < offers[cheapest].Price)) cheapest = i;
+            if (offers[i].Status != EquipmentStatus.Offered || !SoftMoneyButton.CanPay(offers[i].Price)) continue;
+            if (best < 0 || offers[i].Price < offers[best].Price) best = i;
         }
-        for (int i = 0; i < offers.Length; i++) _panels[i].Show(offers[i] with { IsAdvised = i == cheapest });
+        for (int i = 0; i < offers.Length; i++) _panels[i].Show(offers[i] with { IsAdvised = i == best });
     }
 
     /// <summary>The player can see this machine here, whether he has it or not.</summary>
@@ -92,7 +93,8 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         foreach (var panel in _panels) panel.SetHighlight(panel == chosen);
     }
 
-    private static bool CallsForAttention(EquipmentPanelView panel) => panel.Object.ActiveSelf && IsPayable(panel.BuyButton);
+    private static bool CallsForAttention(EquipmentPanelView panel) => 
+        panel.Object.ActiveSelf && (panel.Offer.CallsForAttention || IsPayable(panel.BuyButton));
 
     private EquipmentPanelView? Find(string id) =>
         Array.Find(_panels, panel => MachinePlan.IdOf(panel.Type, panel.Id).Equals(id, StringComparison.OrdinalIgnoreCase));
@@ -102,11 +104,25 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         var panel = _panels[index];
         var (tier, building) = _requirements[index];
         var controller = _machines.GetManufactureController(panel.Type);
-        if (controller.Manufacturer(panel.Id) is not null) return new(EquipmentStatus.Bought);
+        if (controller.Manufacturer(panel.Id) is { } machine) return OfferOf(machine);
         if (index > 0 && !_cityEvents.InEventCity && tier > _prestige.CurrentTier)
             return new(tier > _prestige.CurrentTier + 1 ? EquipmentStatus.Hidden : EquipmentStatus.Locked);
-        if (!controller.CanBePurchased(panel.Id)) return new(EquipmentStatus.Locked) { RequiredBuilding = building };
+        if (!controller.CanBePurchased(panel.Id)) 
+            return new(EquipmentStatus.Locked, controller.PurchasePrice(panel.Id)) { RequiredBuilding = building };
         return new(EquipmentStatus.Offered, controller.PurchasePrice(panel.Id));
+    }
+
+    private static EquipmentOffer OfferOf(IProductManufacturer machine)
+    {
+        double? level = machine.IsMaxUpgradeLevel ? null : machine.UpgradePrice;
+        double? speed = machine.CanUpgradeOptimization ? machine.UpgradeOptimizationPrice : null;
+        return new(EquipmentStatus.Bought)
+        {
+            Level = machine.Level,
+            LevelPrice = level,
+            SpeedPrice = speed,
+            CallsForAttention = SoftMoneyButton.IsTrifle(level) || SoftMoneyButton.IsTrifle(speed),
+        };
     }
 
     private readonly record struct Requirement(int Tier, (ManufacturingType Type, int Index, int Level)? Building);

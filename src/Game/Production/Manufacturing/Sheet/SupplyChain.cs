@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Goes back from a machine that waits to the step that keeps it waiting: the last one with more to do than it can.</summary>
+/// <summary>Goes back from who waits to the step that keeps him waiting: the last one with more to do than it can.</summary>
 internal sealed class SupplyChain
 {
     /// <summary>A price is far away while the player has less than this part of it.</summary>
@@ -17,9 +17,25 @@ internal sealed class SupplyChain
     [Inject] private IGetTransportByType _fleets = null!;
     [Inject] private ITransportPurchase _dealer = null!;
     [Inject] private ISoftCurrency _money = null!;
+    [Inject] private IWarehouse _warehouse = null!;
 
     /// <summary>Null while the machine has what it needs.</summary>
     public Holdup? HoldupOf(IProductManufacturer machine, ManufacturingType type) => machine.LacksMaterial ? Before(machine, type) : null;
+
+    /// <summary>The fleet that keeps the warehouse waiting; none while another step does, or the fleet only has to be woken.</summary>
+    public TransportType SlowestFleet() =>
+        _warehouse.TotalFreeSpace >= 1 && BeforeWarehouse() is { Kind: HoldupKind.Slow } holdup ? holdup.Step.Fleet : TransportType.None;
+
+    /// <summary>All lines get their berries from the same fields, so the first one, which is always built, stands for them.</summary>
+    private Holdup BeforeWarehouse()
+    {
+        var lines = new ManufacturingLinesStorage(_machines.Oven, _machines.Slicer, _machines.Tempering);
+        var ends = lines.GetStorageToTakeList.Where(id => lines.ItemsInStorage(id) > 0 && !lines.IsBlockedByNextLine(id));
+        int made = (int)ends.Sum(id => lines.GetFinishedProductStorage(id).CurrentLoadWeight);
+        if (PiledUp(made, TransportType.ProductToWarehouseTransport) is { } loaders) return loaders;
+        var last = Enum.GetValues<ManufacturingType>().Last(type => _machines.GetManufactureController(type).Manufacturer(0) is not null);
+        return At(_machines.GetManufactureController(last).Manufacturer(0)!, last);
+    }
 
     private Holdup Before(IProductManufacturer machine, ManufacturingType type) => type switch
     {

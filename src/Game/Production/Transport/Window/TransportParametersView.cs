@@ -24,6 +24,9 @@ public partial class TransportParametersView : Component
     /// <summary>The player was led to it.</summary>
     public bool IsHighlighted => _fxHighlight.Object.ActiveSelf;
 
+    /// <summary>The next best buy.</summary>
+    public bool IsAdvised { get; private set; }
+
     /// <summary>It stays hidden until it has something to show.</summary>
     public void Init(Tab tab, TransportType type, string icon)
     {
@@ -43,15 +46,19 @@ public partial class TransportParametersView : Component
         Object.SetActive(true);
         var speed = offer.IsAsleep ? "asleep.hud" : SpeedOf(offer);
         var firstLine = Buys ? Phrase.Plain("{0} · {1}", Phrase.Of("number.equip", offer.Count, offer.MaxCount), speed) : speed;
-        _row.Show(_icon, $"{Tab}.equip", Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)));
+        _row.Show(_icon, $"{Tab}.equip", Phrase.Lines(Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)), offer.PriceNews));
         _levelText.Say("lvl.under.icon.equip", offer.Level);
         if (offer.Price > 0) BuyButton.SetPrice(offer.Price.Value);
         SetActiveButton(offer.Price is not null);
         SetAsleep(offer.IsAsleep);
     }
 
-    /// <summary>Marks the next best buy.</summary>
-    public void SetAdvised(bool value) => _row.Recolour(value ? Tint.Yellow : Tint.White);
+    public void SetAdvised(bool value)
+    {
+        if (value == IsAdvised) return;
+        IsAdvised = value;
+        _row.Recolour(value ? Tint.Yellow : Tint.White);
+    }
 
     public void SetHighlight(bool value) => _fxHighlight.Object.SetActive(value);
 

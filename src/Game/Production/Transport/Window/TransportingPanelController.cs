@@ -13,6 +13,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     [Inject] private TransportingWindow? _transportingWindow = null;
 
     private TransportationContainer _gameData = null!;
+    private PriceForecast _prices = null!;
+    private SupplyChain _supplies = null!;
     private bool _isShownAsleep;
 
     public Type ContainerType => typeof(TransportationContainer);
@@ -33,6 +35,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     {
         base.Init();
         if (_transportingWindow is not { } window) return;
+        _prices = EntryPoint.DirectInjectNow<PriceForecast>();
+        _supplies = EntryPoint.DirectInjectNow<SupplyChain>();
         foreach (var view in window.AllViews)
         {
             var type = view.Type;
@@ -45,10 +49,12 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         UpdateUI();
     }
 
-    /// <summary>Trucks fall asleep while the player looks at their prices.</summary>
+    /// <summary>Trucks fall asleep while the player looks at their prices, and his money grows.</summary>
     public override void Tick()
     {
-        if (_transportingWindow is { Activated: true } && Trucks.HasIdleAndInactiveEntities != _isShownAsleep) UpdateUI();
+        if (_transportingWindow is not { Activated: true } window) return;
+        if (Trucks.HasIdleAndInactiveEntities != _isShownAsleep) UpdateUI();
+        else window.ShowAdvice();
     }
 
     public void OpenWindow() => _transportingWindow?.Activate();
@@ -95,13 +101,16 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         AudioController.CallTrigger(sound);
     }
 
-    public double? PriceOfNext(ITransportsController fleet) =>
-        fleet.CanAddLoader ? _gameData.GetPrice(fleet.Type, fleet.Count + 1, _cityEvents.CurrentCityEvent) : null;
+    public double? PriceOfNext(ITransportsController fleet) => PriceOf(fleet, fleet.Count + 1);
 
     /// <summary>Fleets that sleep get better with their managers only.</summary>
     public static double? PriceOfLevel(ITransportsController fleet) => fleet is ISleepingFleet || fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
 
     public double? LeastPriceOf(ITransportsController fleet) => new[] { PriceOfNext(fleet), PriceOfLevel(fleet) }.Min();
+
+    /// <param name="number">From 1.</param>
+    private double? PriceOf(ITransportsController fleet, int number) =>
+        fleet.IsInCity && number <= fleet.MaxCount ? _gameData.GetPrice(fleet.Type, number, _cityEvents.CurrentCityEvent) : null;
 
     /// <summary>Nothing is paid where nothing is left to buy.</summary>
     private bool Pay(double? price) => price is not null && _softCurrency.SoftCurrencyPurchase(price.Value);
@@ -114,9 +123,14 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             var fleet = GetController(view.Type);
             if (!fleet.IsInCity) continue;
             double? price = view.Buys ? PriceOfNext(fleet) : PriceOfLevel(fleet);
-            view.Show(FleetOffer.Of(fleet) with { Price = price, IsAsleep = fleet == Trucks && _isShownAsleep });
+            view.Show(FleetOffer.Of(fleet) with
+            {
+                Price = price,
+                PriceNews = _prices.Of(price, view.Buys ? PriceOf(fleet, fleet.Count + 2) : null),
+                IsAsleep = fleet == Trucks && _isShownAsleep,
+            });
         }
         _transportingWindow.ShowManagers(Managers, withCards: _tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
-        _transportingWindow.AdviseCheapest();
+        _transportingWindow.Advise(_supplies.SlowestFleet());
     }
 }

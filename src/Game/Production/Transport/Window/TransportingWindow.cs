@@ -9,6 +9,7 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     private TransportParametersView[] _allViews = [];
     private Area _managerBlock = null!;
     private ManagerPanel[] _managerCards = [];
+    private TransportParametersView? _bestBuy;
 
     public IReadOnlyList<TransportParametersView> AllViews => _allViews;
 
@@ -42,12 +43,17 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         }
     }
 
-    /// <summary>Marks the cheapest of the vehicles for sale.</summary>
-    public void AdviseCheapest()
+    /// <param name="slowest">The fleet that keeps the factory waiting; none when another step does.</param>
+    public void Advise(TransportType slowest)
     {
-        var cheapest = _allViews.Where(static view => view.Buys && view.BuyButton.Object.ActiveSelf)
-            .MinBy(static view => view.BuyButton.CurrentPrice);
-        foreach (var view in _allViews) view.SetAdvised(view == cheapest);
+        _bestBuy = slowest == TransportType.None ? null : BestBuyOf(slowest);
+        ShowAdvice();
+    }
+
+    /// <summary>The best buy is marked as soon as it can be paid.</summary>
+    public void ShowAdvice()
+    {
+        foreach (var view in _allViews) view.SetAdvised(view == _bestBuy && IsPayable(view.BuyButton));
     }
 
     /// <summary>The row that sells something for a fleet for the least money, or else its only row.</summary>

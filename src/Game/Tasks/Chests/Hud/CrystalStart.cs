@@ -3,16 +3,17 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Starts a game of chests for crystals. Where it has just taken the place of a start for tickets, or costs half of all crystals, the first
-/// click only says so.
+/// Starts a game of chests for crystals. Where it has just taken the place of a start for tickets, costs half of all crystals, or a ticket
+/// can be had for nothing, the first click only says so.
 /// </summary>
 internal sealed class CrystalStart(Button button)
 {
     private readonly SecondThoughts _thoughts = new(TooltipButton.Hint(Area.On(button.Object, Theme.Factory), default));
+    private Func<bool> _isTicketWaiting = static () => false;
     private int _crystals, _balance;
     private bool _isNew;
 
-    private bool AsksFirst => _balance >= _crystals && (_isNew || (2 * _crystals >= _balance && !_thoughts.AreHeld));
+    private bool AsksFirst => _balance >= _crystals && (_isNew || ((2 * _crystals >= _balance || _isTicketWaiting()) && !_thoughts.AreHeld));
 
     public void Init(Action start) => button.Clicked.Add(() =>
     {
@@ -20,6 +21,8 @@ internal sealed class CrystalStart(Button button)
         if (AsksFirst) Ask();
         else start();
     });
+
+    public void AskWhile(Func<bool> isTicketWaiting) => _isTicketWaiting = isTicketWaiting;
 
     public void SetPrice(int games, int crystals)
     {
@@ -44,6 +47,6 @@ internal sealed class CrystalStart(Button button)
     private void Ask()
     {
         _isNew = false;
-        _thoughts.Raise(Phrase.Of("miniGame.fewTickets", Money.Hard(_crystals)));
+        _thoughts.Raise(Phrase.Of(_isTicketWaiting() ? "miniGame.taskTickets" : "miniGame.fewTickets", Money.Hard(_crystals)));
     }
 }

@@ -102,21 +102,21 @@ internal static class Halls
             """).Scatter(Green, 22, 2, 2);
     }
 
-    /// <summary>The gate to the park, with its wheel behind the trees.</summary>
+    /// <summary>The gate to the park, with its wheel behind the trees. Whatever belongs to the park leads there.</summary>
     public static void ParkGate(Gardener plot)
     {
-        plot.KeepFree(new(0, -26, 12, 26)).Part("park gate", 6, 18, new(6, 18)).Put("park/gate", 0, 0, 0, 1.15f)
+        plot.KeepFree(new(0, -26, 12, 26)).Part("park gate", 6, 18, new(6, 18)).Tappable(TapLayer.ParkGate, 16).Put("park/gate", 0, 0, 0, 1.15f)
             .Moving("effect/glint", new(2, 22.5f, 2.5f), new RotateScale { Z = 40, Speed = 1.9f })
             .Moving("effect/glint", new(2, 19, -4), new RotateScale { Z = -30, Speed = 1.3f, Magniute = .8f })
             .Moving("effect/glint", new(2, 17.5f, 6), new RotateScale { Z = 30, Speed = 1.6f, Magniute = .7f });
-        plot.Part("wheel", -14, -8, new(24, 24)).Home(BigWheel.Build);
-        plot.Part("carousel", 24, -10, new(18, 18)).Put("park/carousel.body", 0, 0)
+        plot.Part("wheel", -14, -8, new(24, 24)).Home(BigWheel.Build).Part("ride", 0, 0, new(6, 18)).Tappable(TapLayer.ParkGate, 26);
+        plot.Part("booth", -16, 16, new(6, 6)).Tappable(TapLayer.ParkGate, 6).Put("place/stall", 0, 0);
+        plot.Part("carousel", 24, -10, new(18, 18)).Tappable(TapLayer.ParkGate, 12).Put("park/carousel.body", 0, 0)
             .Moving("park/carousel.horses", new(0, 1.7f, 0), new Rotate { Y = 16 });
         plot.Arrange("""
             ground/path 12x52       6     0
             place/balloons         14    20
             place/balloons         -2    21    90
-            place/stall           -16    16     0  1    6
             place/table            22    10     0  1    5
             people/visitor.0        9    11   180
             people/visitor.6        5     8   190

@@ -1,0 +1,47 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>What a module would replace, and what the player would win and lose by that.</summary>
+internal sealed class SlotComparison : Component, ILayout
+{
+    private const float CellSize = 108;
+
+    private PlayerOfficeItemView _former = null!;
+    private TextLabel _name = null!;
+    private (Area Row, TextLabel Name, TextLabel Gain, TextLabel Loss)[] _changes = [];
+
+    public void Build(Area area)
+    {
+        var row = area.AsColumn().FitHeight().CardRow();
+        _former = PlayerOfficeItemView.Build(row, CellSize);
+        var words = row.Column(Gap.Tight).Fill();
+        _name = words.Heading(size: TextSize.Medium);
+        _changes = [.. Enumerable.Range(0, 2 * ModuleHead.MostEffects).Select(_ => AddChange(words.Row()))];
+    }
+
+    /// <summary>Hidden when the module stands there already, or in front of an empty slot.</summary>
+    public void Show(PlayerOfficeModuleItem module, OfficeCollection office)
+    {
+        var former = office.EquippedIn(module.SlotType);
+        Object.SetActive(former is not null && former != module);
+        if (!Object.ActiveSelf) return;
+
+        _former.Show(OfficeCell.Of(former!));
+        _name.Say("replaces.office", former!.Title());
+        var changes = module.ChangesAfter(former!);
+        foreach (var (i, (row, name, gain, loss)) in _changes.Index())
+        {
+            row.Object.SetActive(i < changes.Length);
+            if (i >= changes.Length) continue;
+
+            var (effect, more) = changes[i];
+            name.Say(effect.Title());
+            gain.Say(more > 0 ? effect.Amount(more) : default);
+            loss.Say(more < 0 ? effect.Amount(more) : default);
+        }
+    }
+
+    private static (Area, TextLabel, TextLabel, TextLabel) AddChange(Area row) =>
+        (row, row.Description().Fill(), row.Good(size: TextSize.Medium), row.Bad(size: TextSize.Medium));
+}

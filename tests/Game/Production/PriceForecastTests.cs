@@ -1,0 +1,39 @@
+namespace Velmora.Game.Tests;
+
+public sealed class PriceForecastTests
+{
+    private const string Later = "The next one is for a later tier", Cheaper = "The next tier costs less";
+
+    [Theory]
+    [InlineData(1, CityEventType.None, 100, 6000, "Price rises to 6k")]
+    [InlineData(1, CityEventType.None, 50, 60, "")]
+    [InlineData(1, CityEventType.None, 6000, 3e7, Later)]
+    [InlineData(1, CityEventType.None, 3e7, 3e10, Cheaper)]
+    [InlineData(2, CityEventType.None, 6000, 3e7, "Price rises to 30m")]
+    [InlineData(3, CityEventType.Space, 1.47e6, 1.5e9, "Price rises to 1.5b")]
+    public void A_jump_is_told_beforehand_and_that_the_next_tier_is_the_better_buy(
+        int tier, CityEventType city, double price, double later, string news)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = tier, City = city });
+        var forecast = EntryPoint.DirectInjectNow<PriceForecast>();
+        Assert.Equal(news, forecast.Of(price, later).ToString().Replace($"{Money.Icon(Money.CoinOf(city))} ", ""));
+        Assert.Equal(news == Cheaper ? news : "", forecast.Of(price, null).ToString());
+        Assert.True(forecast.Of(null, null).IsEmpty);
+    }
+
+    [Fact]
+    public void Trucks_fields_and_people_tell_their_next_price_alike()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 1e5 });
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.Click(nameof(ActivateTransportTabButton));
+        Assert.Contains(game.Texts($"{nameof(TransportingWindow)}/{Tab.BuyBerryTruck}"), Tells("30m"));
+        game.Click($"{nameof(TransportingWindow)}/{nameof(ActivateFieldsWindowButton)}");
+        Assert.Contains(game.Texts($"{nameof(BerryGenerationPanelView)}/hire waterers"), Tells("60"));
+        game.Click($"{nameof(BerryGenerationPanelView)}/{nameof(ActivateFieldsTabButton)}");
+        Assert.Contains(game.Texts($"{nameof(BerryGenerationPanelView)}/field 2"), Tells("15m"));
+
+        static Predicate<string> Tells(string price) =>
+            text => text.EndsWith($"Price rises to {Money.Soft(0)[..^2]} {price}", StringComparison.Ordinal);
+    }
+}
