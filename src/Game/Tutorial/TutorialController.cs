@@ -44,8 +44,11 @@ public sealed class TutorialController(Component coroutineStarter) :
     private IStepBehavior? _currentStep;
     private bool _gameStarted, _startAttempt = true;
 
-    /// <summary>Seconds of play for which the next lesson has waited: for hands that rest, and for rewards that are taken.</summary>
-    private double _waited, _waitedForRewards;
+    /// <summary>Seconds of play for which the next lesson has waited for hands that rest.</summary>
+    private double _waited;
+
+    /// <summary>When the next lesson began to wait for rewards that are not taken.</summary>
+    private double? _leavesTimeSince;
 
     public Type ContainerType => typeof(TutorialDataContainer);
 
@@ -214,8 +217,8 @@ public sealed class TutorialController(Component coroutineStarter) :
     private void StartNextStepInTime()
     {
         if (!IsQuiet) return;
-        if (FindNextStep() is not { } next) _waited = _waitedForRewards = 0;
-        else if (LeavesReward(next) && (_waitedForRewards += SelectionPeriod) < TimeForRewards) _waited = 0;
+        if (FindNextStep() is not { } next) (_waited, _leavesTimeSince) = (0, null);
+        else if (LeavesReward(next) && Clock.Time - (_leavesTimeSince ??= Clock.Time) < TimeForRewards) _waited = 0;
         else if (QuietMoment.IsHandAtRest || (_waited += SelectionPeriod) > LongestWait) Start(next);
     }
 
@@ -241,7 +244,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     private void Start(IStepBehavior step)
     {
-        (_currentStep, _waited, _waitedForRewards) = (step, 0, 0);
+        (_currentStep, _waited, _leavesTimeSince) = (step, 0, null);
         _hud.SetUIBlocked(true);
         if (step.Location == GameLocation.Factory) _progress.Current.Save(step.StepType);
         _progress.ReportStart(step.StepType);

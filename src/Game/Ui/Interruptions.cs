@@ -48,7 +48,7 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
 
     public event Action? BreakBegan { add => _onBreak.Add(value!); remove => _onBreak.Remove(value!); }
 
-    public bool IsAfterLesson => Clock.RealTime - _lastLesson < BreakAfterLesson;
+    public bool IsAfterLesson => Clock.Time - _lastLesson < BreakAfterLesson;
 
     public bool IsRewardWaiting =>
         (_warehouse.HasUnclaimedSale && _tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward))
@@ -71,7 +71,7 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
     public void Tick()
     {
         QuietMoment.Follow(_tutorial);
-        if (_tutorial.CurrentStep != TutorialStep.None) _lastLesson = Clock.RealTime;
+        if (_tutorial.CurrentStep != TutorialStep.None) _lastLesson = Clock.Time;
         if (ViewHolder.CurrentPanel is { IsInterruption: true }) _lastSeen = Clock.RealTime;
         bool isBusy = QuietMoment.IsPlayerBusy || QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial || _adverts.WatchingAd;
         if (NaturalBreak.Follow(isBusy)) _onBreak.Raise();
