@@ -55,6 +55,17 @@ public sealed class Purse
         }
     }
 
+    public int ChestTickets
+    {
+        get => Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance;
+        set
+        {
+            var tickets = Get<IMiniGameTicketsCurrency>();
+            if (value < ChestTickets) tickets.SpendMiniGameTickets(Source, Source, Source, ChestTickets - value);
+            if (value > ChestTickets) tickets.AddMiniGameTicketsCurrency(Source, Source, Source, value - ChestTickets);
+        }
+    }
+
     /// <summary>They stand in for adverts.</summary>
     public int Coupons
     {

@@ -43,6 +43,11 @@ internal static class Effects
             Burst = 6, Loops = false, Life = .9f, Speed = 7, Spread = 80, Radius = 6, Pull = new Vector3(0, 2, 0), Spin = 60,
             Size = Engine.Curve.Through(Ease.OutQuad, (0, .5), (.3, 1.5), (1, 0)),
         });
+        ParticleEffects.Add("confetti", new ParticleEffect("lootbox/confetti")
+        {
+            Burst = 16, Loops = false, Life = 2.4f, Speed = 34, Spread = 36, Radius = 8, Pull = new Vector3(0, -26, 0), Spin = 400,
+            Size = Engine.Curve.Through(Ease.Linear, (0, 1.5), (.1, 3), (.85, 3), (1, 0)),
+        });
         ParticleEffects.Add("nitro", new ParticleEffect("effect/flame")
         {
             Rate = 12, Life = .35f, Speed = 9, Spread = 14, Size = Engine.Curve.Through(Ease.OutQuad, (0, .6), (.25, 1), (1, 0)),

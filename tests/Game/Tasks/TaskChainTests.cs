@@ -252,6 +252,34 @@ public sealed class TaskChainTests
 
     /// <summary>Without her, a warehouse that nobody looks after fills up.</summary>
     [Fact]
+    public void What_was_done_in_the_old_factory_says_so_until_the_new_one_has_come_as_far()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "syrup1", "Increase", "Macro", 10), Row(2, "Location", "MoveOn", "Prestige", 2)));
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
+        Assert.False(Shown(game, static task => task.WasDoneBefore)[0]);
+        (game.Purse.Money, game.Purse.Medals) = (1e12, 100);
+        game.Get<IPrestige>().UpgradePrestige();
+        game.AwaitScene();
+        Assert.Equal([true, false, false], Shown(game, static task => task.WasDoneBefore));
+
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
+        Assert.False(Shown(game, static task => task.WasDoneBefore)[0]);
+    }
+
+    [Theory]
+    [InlineData("Furnace1", 1, "syrup1")]
+    [InlineData("Slicing1", 1, "syrup1")]
+    [InlineData("Slicing1", 10, "Furnace1")]
+    public void A_hint_to_a_machine_that_nobody_can_buy_yet_leads_to_what_has_to_grow_or_be_bought_first(string wanted, int tankLevel, string marked)
+    {
+        using var game = new GameDriver(Chain(true, Row(1, wanted, "Buy", "Building", 1)));
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, tankLevel);
+        game.Click($"{Primary}/go");
+        var panels = game.Get<EquipmentWindow>().Panels;
+        Assert.Equal([marked], panels.Where(static panel => panel.IsHighlighted).Select(static panel => MachinePlan.IdOf(panel.Type, panel.Id)));
+    }
+
+    [Fact]
     public void A_manager_who_was_promised_in_the_old_factory_can_be_won_in_the_new_one_with_what_was_done_for_her_and_then_the_next()
     {
         const string Keeper = "Storage.Manager";

@@ -14,7 +14,7 @@ public sealed class OrderLineTests
         place.HireManager();
         place.Manager.IsAutomated = false;
         Assert.True(place.Shows("automation"));
-        Assert.Contains("Greta keeps 50% of the price", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
+        Assert.Contains("Greta sells for a 50% share", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
         game.CloseWindows();
         place.Click("automation");
         Assert.True(place.Shows(nameof(EmptyQueueOrderPanel)));
@@ -28,6 +28,9 @@ public sealed class OrderLineTests
         var sold = Assert.IsType<ManagerOrder>(place.Current);
         Assert.Equal(place.Manager.StorageModifier2, sold.ProductCount);
         Assert.True(place.Shows(nameof(QueueOrderPanel)));
+        double top = place.Window.OrdersScroll.Position.Y;
+        place.Click($"{nameof(CurrentManagerOrderPanel)}/about");
+        Assert.True(place.Window.OrdersScroll.Position.Y > top, "The switch of his sales is below.");
         var face = Engine.Sprites.Get(place.Manager.IconID);
         Assert.Contains(game.Get<WarehouseUiView>().Object.GetBelow<CurrentManagerOrderPanel>()!.Object.GetAllBelow<Engine.Image>(),
             image => image.Sprite == face);

@@ -40,6 +40,8 @@ public sealed class ConstructionTests
         game.Click(HudButton);
         game.Click($"{Site}/finish");
         Assert.True(game.Workshop.IsCompleted);
+        game.Until(() => game.Sees($"{nameof(RewardEffectContainer)}/Wood"));
+        game.Until(static () => !QuietMoment.IsRewardShowing);
         game.Get<CurrencyPanelView>().Object.GetBelow<CurrenciesDropdown>()!.ToggleDropdown();
         game.Find("CurrenciesDropdown/20");
         Assert.All(game.Get<IWorkshopManagers>().GetAllWorkshopManagers, static manager => Assert.True(manager.IsUnlocked));
@@ -58,6 +60,15 @@ public sealed class ConstructionTests
         Assert.True(game.Workshop.CanCreateWarehouseToWorkshopOrder);
         game.Workshop.CollectMaterials(Panel, 500);
         Assert.Equal((stage, units), (game.Workshop.State, game.Materials.Goods));
+    }
+
+    [Fact]
+    public void A_site_that_had_more_than_it_asks_for_today_is_full_and_no_more()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Saved("workshop.stage", 2).Saved("workshop.materials_collected", 60f));
+        game.Click(HudButton);
+        Assert.Contains(game.Texts(Site), static text => text.EndsWith(" 30/30  ·  100%", StringComparison.Ordinal));
+        Assert.Equal(0, game.Workshop.GetStorageAvailableSpaceByType(Goods));
     }
 
     [Theory]

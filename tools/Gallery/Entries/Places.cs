@@ -117,9 +117,11 @@ internal static class Places
         foreach (var (place, cost) in ((string, double)[])[("oven 1", 1200), ("slicer 1", 4800), ("temperer 1", 26500), ("oven 2", 1.4e6)])
         {
             var machine = location.Object.FindChildRecursive(place)!.Get<ManufacturerView>()!;
-            machine.Init(cost);
+            machine.Init(cost, default);
             machine.ShowSite(SiteState.ForSale);
         }
-        location.Object.FindChildRecursive("slicer 2")!.Get<ManufacturerView>()!.ShowSite(SiteState.New);
+        var coming = location.Object.FindChildRecursive("slicer 2")!.Get<ManufacturerView>()!;
+        coming.Init(0, Phrase.Of("condition.open.pos", 50, MachineTexts.NameOf(ManufacturingType.Slicing, 0)));
+        coming.ShowSite(SiteState.Coming);
     }
 }

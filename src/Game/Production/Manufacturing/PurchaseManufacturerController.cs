@@ -97,10 +97,14 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
     protected SiteState SiteOf(int id)
     {
         if (CanBePurchased(id)) return SiteState.ForSale;
-        bool isNew = !Services.CityEvents.InEventCity && _prestige.CurrentTier > 1
+        bool isComing = !Services.CityEvents.InEventCity && _prestige.CurrentTier > 1
             && TierListData.TryGetValue(NameOf(id))?.RequiredPrestige == _prestige.CurrentTier;
-        return isNew ? SiteState.New : SiteState.Waiting;
+        return isComing ? SiteState.Coming : SiteState.Waiting;
     }
+
+    /// <summary>The machine that must grow before this one is for sale, and how far.</summary>
+    protected Phrase NeedOf(int id) => _prestige.RequiredBuildingIndexFor(ManufacturingType, id) is var (type, index, level)
+        ? Phrase.Of("condition.open.pos", level, MachineTexts.NameOf(type, index)) : default;
 
     /// <summary>Builds a machine that has just been paid for.</summary>
     protected abstract ProductManufacturer Build(int id);

@@ -61,8 +61,7 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         if (progress == Progress) return;
         Progress = progress;
         _progressBar.Show(progress.Share);
-        _progressBar.Label.Say(progress.IsOpen
-            ? Phrase.Plain(progress.Amounts) : "Completed.tasks");
+        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain(progress.Amounts) : "Completed.tasks");
         _progressBar.Tint = CanClaim ? Tint.Yellow : Tint.Green;
         ProgressButton.Object.SetActive(progress.IsOpen && progress.HasHint);
         ClaimButton.Object.SetActive(CanClaim);

@@ -52,7 +52,7 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
         for (int place = 0; place < _shown.Length; place++)
         {
             if (_shown[place] is not { } task) continue;
-            if (task.PaysCoins) Views[place].Show(TaskWords.GoalOf(task));
+            if (task.PaysCoins || !task.IsOpen) Views[place].Show(TaskWords.GoalOf(task));
             Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint, task.IsAbout("soft")));
         }
     }

@@ -16,6 +16,7 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
         Window.ManagerOrderLocked.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetPortrait(Manager.IconID);
         Window.AcceptedOrders.ManagerSale.SetPortrait(Manager.IconID);
+        Window.AcceptedOrders.ManagerSale.SetAboutCallback(Window.ShowManagerOrders);
         Window.ManagerOrderState.SetOnAutomationToggle(isOn => Manager.IsAutomated = isOn);
     }
 

@@ -5,9 +5,11 @@ namespace Velmora.Game;
 /// <summary>An order that the loaders work on, or will.</summary>
 public abstract class AcceptedOrderPanel : OrderPanel, ILayout
 {
+    private const float DotSize = 40;
+
     private OrderedProduct _product = null!;
     private Image _picture = null!;
-    private Area _news = null!;
+    private Area _card = null!, _news = null!;
     private Button _wakeButton = null!, _cancelOrderButton = null!;
     private string? _portrait;
 
@@ -16,7 +18,7 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
 
     public void Build(Area area)
     {
-        var card = Row(area);
+        var card = _card = Row(area);
         _picture = card.Tile("client/grandpa", TileSize, Tint.Blue).Object.Children[0].Get<Image>()!;
         _product = OrderedProduct.In(card, TextSize.Medium);
         _news = card.Column(0).Fill();
@@ -28,6 +30,14 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
 
     /// <summary>Whose order it is, where the order itself does not tell.</summary>
     public void SetPortrait(string icon) => _portrait = icon;
+
+    /// <summary>Such orders come by themselves: a click on the row leads to where the player can read about them and stop them.</summary>
+    public void SetAboutCallback(Action showMore)
+    {
+        _card.AsButton().Clicked.Add(showMore);
+        var dot = _picture.Object.Parent!.Get<Area>()!.InfoButton(DotSize).At(-Gap.Small, -Gap.Tight);
+        dot.Named("about").Clicked.Add(showMore);
+    }
 
     /// <summary>In place of what is usually said of such an order.</summary>
     public void SetStatus(Phrase text) => Status.Say(text);

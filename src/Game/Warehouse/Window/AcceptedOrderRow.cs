@@ -31,6 +31,12 @@ public sealed class AcceptedOrderRow
         foreach (var panel in Panels) panel.SetPortrait(icon);
     }
 
+    /// <inheritdoc cref="AcceptedOrderPanel.SetAboutCallback"/>
+    public void SetAboutCallback(Action showMore)
+    {
+        foreach (var panel in Panels) panel.SetAboutCallback(showMore);
+    }
+
     /// <inheritdoc cref="AcceptedOrderPanel.SetStatus"/>
     public void SetStatus(Phrase text)
     {

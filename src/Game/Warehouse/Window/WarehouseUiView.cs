@@ -58,6 +58,9 @@ public sealed partial class WarehouseUiView : PanelBase
         if (!AcceptedOrders.Delivery.HasOrder) OrdersScroll.FocusOnItem(WorkshopOrderBlock.Rect);
     }
 
+    /// <summary>Scrolls to where the manager's sales are switched on and off.</summary>
+    public void ShowManagerOrders() => OrdersScroll.FocusOnItem(_managerOrderBlock.Rect);
+
     /// <param name="loadPercent">The stored share in per cent.</param>
     public void SetCurrentLoad(int totalProductCount, int loadPercent, double estimatedCost)
     {

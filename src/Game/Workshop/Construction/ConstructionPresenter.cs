@@ -23,7 +23,6 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
     {
         _window?.Close();
         View.WorkshopIcon.Object.SetActive(false);
-        View.RaiseDust();
     }
 
     public override void OpenWindow()

@@ -45,5 +45,5 @@ public readonly record struct ConstructionStatus(
     }
 
     /// <summary>The product's picture, and how much of it is there.</summary>
-    public string Amounts => Money.Of(OrderLooks.IconOf(Product), $"{Math.Min(Collected, Required)}/{Required}");
+    public string Amounts => Money.Of(OrderLooks.IconOf(Product), $"{Collected}/{Required}");
 }

@@ -35,7 +35,8 @@ internal sealed class WorkshopInConstruction(IDataBase db, WorkshopGameDataConta
 
     public override int Level => progress.Step.Value < ConstructionProgress.SecondStage ? 0 : 1;
 
-    public override MaterialAmounts Stock => new((int)(CollectedProducts.Value * UnitsInPanel), 0, 0);
+    /// <summary>An older save may hold more than the stage asks for today.</summary>
+    public override MaterialAmounts Stock => new(Math.Min((int)(CollectedProducts.Value * UnitsInPanel), Capacity.Products), 0, 0);
 
     /// <summary>Its building material is what older saves kept at the site; the finished house gets it.</summary>
     public override MaterialAmounts Capacity =>

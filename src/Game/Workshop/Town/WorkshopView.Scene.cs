@@ -5,7 +5,9 @@ namespace Velmora.Game;
 
 public sealed partial class WorkshopView
 {
-    private const float TowardsBlueprint = .6f;
+    private const float TowardsBlueprint = .6f, RoofHeight = 14;
+
+    private static readonly Colour[] ConfettiColours = ["FFD95E", "FF7FA8", "5FC8F5"];
 
     private static readonly Vector2 HouseRoom = new(24, 24), BlueprintRoom = new(17, 17);
 
@@ -13,6 +15,7 @@ public sealed partial class WorkshopView
     [SceneData] private SceneObject[] _stages = [];
     [SceneData] private WorkshopAnimations[] _workshopAnimations = [];
     [SceneData] private ParticleEmitter _moneyParticles = null!, _dust = null!;
+    [SceneData] private ParticleEmitter[] _confetti = [];
 
     /// <summary>Puts the house and the place of its blueprints on a plot.</summary>
     public static void Build(Gardener plot, Vector2 houseAt, Vector2 blueprintAt)
@@ -26,6 +29,7 @@ public sealed partial class WorkshopView
         WorkshopAnimations.Build(built);
         var house = built.Parent!;
         var site = house.Children.First(static part => part.Name == Landmarks.Site);
+        house.Add(new BuildingAnimation());
         house.Add(new WorkshopView
         {
             _site = site,
@@ -33,6 +37,7 @@ public sealed partial class WorkshopView
             _workshopAnimations = house.GetAllBelow<WorkshopAnimations>(inactiveToo: true),
             _moneyParticles = AddEffect("coins", yard),
             _dust = AddEffect("dust", house),
+            _confetti = Array.ConvertAll(ConfettiColours, colour => AddConfetti(colour, house)),
             BlueprintAnimation = yard.Get<WorkshopBlueprintAnimation>()!,
             WorkshopIcon = WorkshopIcon.Build(house),
             RewardClaimButton = WorkshopRewardClaimButton.Build(yard),
@@ -64,6 +69,14 @@ public sealed partial class WorkshopView
             place/cone            -12   13
             """);
         site.Part("crane", -13, -13).Home(WorkshopAnimations.BuildCrane);
+    }
+
+    private static ParticleEmitter AddConfetti(Colour colour, SceneObject house)
+    {
+        var confetti = AddEffect("confetti", house);
+        confetti.Colour = colour;
+        confetti.Pose.LocalPosition = new(0, RoofHeight, 0);
+        return confetti;
     }
 
     private static ParticleEmitter AddEffect(string effect, SceneObject place)

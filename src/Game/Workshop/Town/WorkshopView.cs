@@ -13,9 +13,9 @@ public sealed partial class WorkshopView : Component
     [field: SceneData] public WorkshopBlueprintAnimation BlueprintAnimation { get; private init; } = null!;
 
     /// <summary>From there a site is seen above its window, and the house together with what it builds.</summary>
-    public Vector3 CameraPosition => _stages[^1].ActiveSelf
-        ? MainCameraView.Facing(Vector3.Lerp(Pose.Position, BlueprintAnimation.Pose.Position, TowardsBlueprint))
-        : MachineCamera.Above(Object);
+    public Vector3 CameraPosition => _site.ActiveSelf
+        ? MachineCamera.Above(Object)
+        : MainCameraView.Facing(Vector3.Lerp(Pose.Position, BlueprintAnimation.Pose.Position, TowardsBlueprint));
 
     public void SetWorkshopStage(WorkshopStage stage)
     {
@@ -44,7 +44,14 @@ public sealed partial class WorkshopView : Component
 
     public void PlayMoneyEffect() => Play(_moneyParticles);
 
-    public void RaiseDust() => Play(_dust);
+    /// <summary>The finished house rises from its plan.</summary>
+    public void Celebrate()
+    {
+        Get<BuildingAnimation>()!.StartBuildingAnimation();
+        Play(_dust);
+        foreach (var colour in _confetti) Play(colour);
+        AudioController.CallTrigger(AudioController.EventFanfareTrigger);
+    }
 
     private static void Play(ParticleEmitter effect)
     {

@@ -188,19 +188,19 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     private void TapMachine(ManufacturerView machine)
     {
         bool isTaught = machine.ManufacturingType == ManufacturingType.Oven && _tutorialBehaviour.CurrentStep == TutorialStep.BuyOven;
-        if (!_tutorialBehaviour.IsShowingTutorial || isTaught) ShowMachine(machine.ManufacturingType, machine.Id, machine.IsNew);
+        if (!_tutorialBehaviour.IsShowingTutorial || isTaught) ShowMachine(machine.ManufacturingType, machine.Id, machine.IsComing);
     }
 
     private void TapTank(RecyclingTankView tank)
     {
         if (!_tutorialBehaviour.IsShowingTutorial || _tutorialBehaviour.CurrentStep == TutorialStep.UpgradeTank)
-            ShowMachine(ManufacturingType.Recycling, tank.Id, tank.IsNew);
+            ShowMachine(ManufacturingType.Recycling, tank.Id, tank.IsComing);
     }
 
     /// <summary>What a new one still waits for stands in the list of machines.</summary>
-    private void ShowMachine(ManufacturingType type, int id, bool isNew)
+    private void ShowMachine(ManufacturingType type, int id, bool isComing)
     {
-        if (isNew) _equipmentWindow?.FocusOnItem(MachinePlan.IdOf(type, id));
+        if (isComing) _equipmentWindow?.FocusOnItem(MachinePlan.IdOf(type, id));
         else _manufacturingWindow.EnableView(id, type);
     }
 

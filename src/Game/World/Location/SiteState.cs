@@ -7,6 +7,6 @@ public enum SiteState
     Waiting,
 
     /// <summary>The player's tier has brought it, but other machines must grow first.</summary>
-    New,
+    Coming,
     ForSale,
 }

@@ -21,7 +21,7 @@ public sealed class ChestLessonTour : LessonTourCase
     protected override void Play()
     {
         Game.Wait("the room to be lit", () => Game.Ask(static () => ViewAhead.Next is null), within: 120);
-        Game.Cheat(static () => EntryPoint.Controllers.Get<IMiniGameTicketsCurrency>().AddMiniGameTicketsCurrency("", "", "", 1));
+        Game.Cheat(static () => Purse.Now.ChestTickets = 1);
         Game.Wait("the tutor", () => Game.Ask(Pupil.Awaited) is not null);
         Attend(TutorialStep.MiniGameMeetStep);
         int items = Game.Ask(static () => ViewHolder.GetView<LocationView>()!.GetMiniGameRoot()!.Session!.Roll.Items.Length);

@@ -34,7 +34,7 @@ public sealed class SameNumbersTests
         game.Get<BerryGenerationPanelView>().Activate(BerryGenerationTabType.Workers);
         game.Pass(1);
         string headline = game.Texts($"{nameof(BerryGenerationPanelView)}/stage")[0];
-        Assert.Contains(fields, text => headline.EndsWith($" {text}/min", StringComparison.Ordinal));
+        Assert.Contains(fields, text => headline.EndsWith($" {text.Split(' ')[^1]}", StringComparison.Ordinal));
     }
 
     [Fact]

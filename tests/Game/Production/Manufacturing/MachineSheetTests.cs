@@ -33,12 +33,13 @@ public sealed class MachineSheetTests
     [InlineData(3, false, false)]
     public void What_a_tier_has_brought_is_marked_in_the_town_until_it_is_for_sale(int tier, bool hasTank, bool hasOven)
     {
-        const string Tank = $"tank 2/{nameof(NewSiteSign)}", Oven = $"oven 3/{nameof(NewSiteSign)}";
+        const string Tank = $"tank 2/{nameof(ComingSiteSign)}", Oven = $"oven 3/{nameof(ComingSiteSign)}";
         using var game = new GameDriver(new GameSetup { Tier = tier });
         game.Pass(.1);
         Assert.Equal((hasTank, hasOven), (game.Sees(Tank), game.Sees(Oven)));
         if (!hasTank) return;
 
+        Assert.Contains("Needs Oven 2 at level 50", game.Texts(Oven));
         game.Tap(Oven);
         Assert.IsType<EquipmentWindow>(game.Window);
         game.CloseWindows();

@@ -36,7 +36,8 @@ internal static class TaskEntries
         }
         string reward = state == "two rewards" ? $"{Money.Of("currency/medal", 45)} {Money.Of("material/wood", 19)}" : Money.Soft(850e3);
         Show(window.SecondaryTaskView,
-            new("production/tank", Phrase.Of("lvlUp.tasks", Phrase.Of("syrup1.builds"), 125), reward), new(98, 125, status));
+            new("production/tank", state == "done" ? "before.tasks" : Phrase.Of("lvlUp.tasks", Phrase.Of("syrup1.builds"), 125), reward),
+            new(98, 125, status));
         var move = Phrase.Of("moveon.tasks", Phrase.Of("prestige.name.8.prestige"));
         string cards = Money.Of(ManagerIds.FaceOf("Order.Loader.Manager"), 2);
         Show(window.TertiaryTaskView, new("menu/prestige", move, state == "two rewards" ? cards : Money.Hard(50), HasBar: false), new(7, 8));

@@ -106,6 +106,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     private void Accepted(IOrder? sale = null, IOrder? managerSale = null, IOrder? delivery = null)
     {
         window.AcceptedOrders.ManagerSale.SetStatus(Share);
+        window.AcceptedOrders.ManagerSale.SetAboutCallback(window.ShowManagerOrders);
         window.AcceptedOrders.Show(sale, managerSale, delivery, current: sale?.IsClaimable() == false ? sale : managerSale ?? delivery);
     }
 

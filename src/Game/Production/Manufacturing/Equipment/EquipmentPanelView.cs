@@ -23,6 +23,8 @@ public sealed partial class EquipmentPanelView : Component
 
     public EquipmentOffer Offer { get; private set; }
 
+    public bool IsHighlighted => _highlight.Object.ActiveSelf;
+
     public void Initialize(ManufacturingType type, int id)
     {
         Type = type;

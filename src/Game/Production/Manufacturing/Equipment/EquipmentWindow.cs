@@ -61,7 +61,15 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
     /// <summary>The player can see this machine here, whether he has it or not.</summary>
     public bool Lists(string id) => Find(id) is { Object.ActiveSelf: true };
 
-    /// <summary>Opens at a machine that a task names, such as "Furnace2", and marks it.</summary>
+    /// <summary>Opens at a machine that the player is to buy; while he cannot, at the one that he has to buy or to improve before.</summary>
+    public void LeadTo(string id)
+    {
+        UpdateUI();
+        while (Find(id)?.Offer.RequiredBuilding is var (type, index, _)) id = MachinePlan.IdOf(type, index);
+        FocusOnItem(id);
+    }
+
+    /// <summary>Opens at a machine, such as "Furnace2", and marks it.</summary>
     public void FocusOnItem(string id)
     {
         if (Find(id) is not { } panel)

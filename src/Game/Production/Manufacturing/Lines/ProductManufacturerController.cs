@@ -58,7 +58,7 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
         _cheats.RegisterTab(new CheatTab(CheatTabName, new ButtonCheatItem(cheat, FillFinishedProductStorage, CheatColour)));
         foreach (int id in _ids)
         {
-            ViewOf(id).Init(PurchasePrice(id));
+            ViewOf(id).Init(PurchasePrice(id), NeedOf(id));
             Announce(id);
         }
 

@@ -22,7 +22,7 @@ public partial class ManufacturerView
     [SceneData] private StorageStackView _finishedProductStorageView = null!;
     [SceneData] private MoneyEffectBase _textMoney = null!;
     [SceneData] private BuyBuildingIconView _buyBuildingIconView = null!;
-    [SceneData] private NewSiteSign _newSign = null!;
+    [SceneData] private ComingSiteSign _comingSign = null!;
     [SceneData] private ProductType _product;
 
     /// <summary>Furnishes a landmark that has its site and its hidden building already, and becomes its view.</summary>
@@ -35,7 +35,7 @@ public partial class ManufacturerView
         _building = place.Find(Landmarks.Built)!;
         new Gardener(place).Part("platform", shown: false).Put("place/builders_site", 0, 0).Home(platform => _platformObject = platform);
         _buyBuildingIconView = BuyBuildingIconView.Build(place, sign);
-        _newSign = NewSiteSign.Build(place, sign);
+        _comingSign = ComingSiteSign.Build(place, sign);
         _textMoney = Add("money", place, new(MachineEast, MoneyHeight, 0)).Add(new TextMoneyEffectContainer());
         _mainAudioSource = place.Add(new CityAudioSource());
 

@@ -28,18 +28,23 @@ public partial class ManufacturerView : Component
     public bool IsForSale => _buyBuildingIconView.Object.ActiveSelf;
 
     /// <summary>The player's tier has brought it, and it is not for sale yet.</summary>
-    public bool IsNew { get; private set; }
+    public bool IsComing { get; private set; }
 
-    public void Init(double price) => _buyBuildingIconView.SetPrice(price);
+    /// <param name="need">What must grow before it is for sale.</param>
+    public void Init(double price, Phrase need)
+    {
+        _buyBuildingIconView.SetPrice(price);
+        _comingSign.Say(need);
+    }
 
-    /// <summary>Shows the building site with its price or the news of it, or else the corner that is there before.</summary>
+    /// <summary>Shows the building site with its price or what it waits for, or else the corner that is there before.</summary>
     public void ShowSite(SiteState state)
     {
         _platformObject.SetActiveOptimize(state != SiteState.Waiting);
         _corner.SetActiveOptimize(state == SiteState.Waiting);
         _buyBuildingIconView.Object.SetActiveOptimize(state == SiteState.ForSale);
-        IsNew = state == SiteState.New;
-        _newSign.SetActiveOptimize(IsNew);
+        IsComing = state == SiteState.Coming;
+        _comingSign.SetActiveOptimize(IsComing);
     }
 
     /// <summary>Puts up the model of its grade, in the place of the site or of the model before.</summary>

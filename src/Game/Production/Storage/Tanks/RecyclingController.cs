@@ -62,7 +62,7 @@ public sealed class RecyclingController :
         Services.SpeedMod.SetOnSpeedModChange(OnSpeedChanged);
         for (int id = 0; id < MachinePlan.Tanks; id++)
         {
-            ViewOf(id).InitializeBuyButton(PurchasePrice(id));
+            ViewOf(id).InitializeBuyButton(PurchasePrice(id), NeedOf(id));
             Announce(id);
         }
         foreach (var saved in _recyclingSnapshot.Value?.Snapshots?.Take(MachinePlan.Tanks) ?? []) AddTank(saved, playAnimation: false);

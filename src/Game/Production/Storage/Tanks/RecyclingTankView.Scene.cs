@@ -42,7 +42,7 @@ public sealed partial class RecyclingTankView
             _groundObject = site,
             _platformObject = platform,
             _buyBuildingIconView = BuyBuildingIconView.Build(landmark, "production/tank"),
-            _newSign = NewSiteSign.Build(landmark, "production/tank"),
+            _comingSign = ComingSiteSign.Build(landmark, "production/tank"),
             _boxes = TankStockView.Build(built, ProducePoolType.BerryBox, AudioController.BerryBoxPlaceTrigger, scale: .66f, yaw: 0, BoxPlaces),
             _capsules = TankStockView.Build(
                 built, ProducePoolType.Capsule, AudioController.BerryCapsulePlaceTrigger, scale: .78f, yaw: 0, CapsulePlaces),

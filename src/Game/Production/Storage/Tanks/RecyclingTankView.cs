@@ -19,7 +19,7 @@ public sealed partial class RecyclingTankView : Component
     [SceneData] private SceneObject _platformObject = null!;
 
     [SceneData] private BuyBuildingIconView _buyBuildingIconView = null!;
-    [SceneData] private NewSiteSign _newSign = null!;
+    [SceneData] private ComingSiteSign _comingSign = null!;
     [SceneData] private TankStockView _boxes = null!, _capsules = null!;
     [SceneData] private Hop _hop = null!;
     [SceneData] private MoneyEffectBase _textMoney = null!;
@@ -35,7 +35,7 @@ public sealed partial class RecyclingTankView : Component
     public Vector3 CameraPosition => MachineCamera.Above(Object);
 
     /// <summary>The player's tier has brought it, and it is not for sale yet.</summary>
-    public bool IsNew { get; private set; }
+    public bool IsComing { get; private set; }
 
     private FactoryAnimation Tank => _tankVariants[_level];
 
@@ -91,15 +91,20 @@ public sealed partial class RecyclingTankView : Component
         AudioController.CallTriggerAt(AudioController.CashGainTrigger, _mainAudioSource);
     }
 
-    public void InitializeBuyButton(double price) => _buyBuildingIconView.SetPrice(price);
+    /// <param name="need">What must grow before it is for sale.</param>
+    public void InitializeBuyButton(double price, Phrase need)
+    {
+        _buyBuildingIconView.SetPrice(price);
+        _comingSign.Say(need);
+    }
 
-    /// <summary>Marks the site out, and shows its price or the news of it.</summary>
+    /// <summary>Marks the site out, and shows its price or what it waits for.</summary>
     public void ShowSite(SiteState state)
     {
         _platformObject.SetActiveOptimize(state != SiteState.Waiting);
         _buyBuildingIconView.Object.SetActiveOptimize(state == SiteState.ForSale);
-        IsNew = state == SiteState.New;
-        _newSign.SetActiveOptimize(IsNew);
+        IsComing = state == SiteState.Coming;
+        _comingSign.SetActiveOptimize(IsComing);
     }
 
     /// <param name="figure">From 1; 0 for nobody.</param>

@@ -54,6 +54,9 @@ public abstract class TaskEntity
     /// <summary>The player still works on it.</summary>
     public bool IsOpen => TaskStatus is TaskStatus.Generated or TaskStatus.Active;
 
+    /// <summary>It is done, but in a factory that the player has left: the one that he sees has not come so far.</summary>
+    public bool WasDoneBefore => TaskStatus == TaskStatus.Completed && EndsWithTier && Measure() < EndValue;
+
     /// <summary>There is a place to which the player can be led now.</summary>
     public virtual bool HasHint => true;
 
