@@ -89,12 +89,12 @@ public sealed class TransportWindowTests : IDisposable
         Open();
         var (loaders, price) = (_game.Get<ISyrupTankStoragesLoader>(), Window[Tab.UpgradeTankLoader].BuyButton.Object);
         _game.Host.Press(price);
-        _game.Until(() => _game.Sees("More?"));
+        _game.Until(() => _game.Sees("Hold again for more"));
         _game.Host.Release(Engine.TestHost.PointOf(price));
         _game.CloseWindows();
         _game.Click(nameof(ActivateProductionWindowButton));
         _game.Pass(.1);
-        Assert.False(_game.Sees("More?"));
+        Assert.False(_game.Sees("Hold again for more"));
         Assert.True(loaders.Level > 5);
         Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 10, _game.Purse.Money / 4);
     }
