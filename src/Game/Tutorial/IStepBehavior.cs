@@ -8,6 +8,11 @@ public interface IStepBehavior
     /// <summary>The game has come far enough for it.</summary>
     bool CanStart { get; }
 
+    /// <summary>
+    /// It does not wait until the player has had a while for himself: it goes on with what he has just done, or he could do nothing without it.
+    /// </summary>
+    bool IsPressing { get; }
+
     GameLocation Location { get; }
 
     /// <summary>Runs it from its first command.</summary>

@@ -19,6 +19,8 @@ public abstract class StepBase : IStepBehavior, IInjectable
 
     public abstract bool CanStart { get; }
 
+    public virtual bool IsPressing => false;
+
     public virtual GameLocation Location => GameLocation.Factory;
 
     [Inject] protected ITutorialController Tutorial { get; private set; } = null!;

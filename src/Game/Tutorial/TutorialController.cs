@@ -15,6 +15,9 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <summary>Seconds for which a lesson waits for hands that never rest. Without it the player may have nothing to do but click.</summary>
     private const double LongestWait = 15;
 
+    /// <summary>Seconds in which the player can take his rewards before a lesson. Somebody who leaves them is taught all the same.</summary>
+    private const double TimeForRewards = 60;
+
     private const int HeadStartTier = 3;
     private const string UsualPicture = "tutor/explains";
 
@@ -30,6 +33,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private RewardEffectContainer _rewardEffects = null!;
+    [Inject] private IInterruptions _interruptions = null!;
 
     /// <summary>In the order in which they are chosen.</summary>
     private readonly List<IStepBehavior> _steps = [];
@@ -40,8 +44,11 @@ public sealed class TutorialController(Component coroutineStarter) :
     private IStepBehavior? _currentStep;
     private bool _gameStarted, _startAttempt = true;
 
-    /// <summary>Seconds of play for which the next lesson has waited.</summary>
+    /// <summary>Seconds of play for which the next lesson has waited for hands that rest.</summary>
     private double _waited;
+
+    /// <summary>When the next lesson began to wait for rewards that are not taken.</summary>
+    private double? _leavesTimeSince;
 
     public Type ContainerType => typeof(TutorialDataContainer);
 
@@ -49,7 +56,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public TutorialStep CurrentStep => _currentStep?.StepType ?? TutorialStep.None;
 
-    public bool IsLessonDue => IsQuiet && FindNextStep() is not null;
+    public bool IsLessonDue => IsQuiet && FindNextStep(static _ => true) is not null;
 
     [Inject] public TutorialCharacterView TutorialCharacter { get; private set; } = null!;
 
@@ -210,27 +217,34 @@ public sealed class TutorialController(Component coroutineStarter) :
     private void StartNextStepInTime()
     {
         if (!IsQuiet) return;
-        if (FindNextStep() is not { } next) _waited = 0;
+        if (FindNextStep() is not { } next) (_waited, _leavesTimeSince) = (0, null);
+        else if (LeavesReward(next) && Clock.Time - (_leavesTimeSince ??= Clock.Time) < TimeForRewards) _waited = 0;
         else if (QuietMoment.IsHandAtRest || (_waited += SelectionPeriod) > LongestWait) Start(next);
     }
 
     private bool TryStartNextStep()
     {
-        if (!IsQuiet || FindNextStep() is not { } next) return false;
+        if (!IsQuiet || FindNextStep() is not { } next || LeavesReward(next)) return false;
         Start(next);
         return true;
     }
 
-    private IStepBehavior? FindNextStep()
+    /// <summary>Only one that cannot wait comes right after another.</summary>
+    private IStepBehavior? FindNextStep() => FindNextStep(step => step.IsPressing || !_interruptions.IsAfterLesson);
+
+    private IStepBehavior? FindNextStep(Func<IStepBehavior, bool> mayCome)
     {
         foreach (var step in _steps)
-            if (!IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && step.CanStart) return step;
+            if (!IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && mayCome(step) && step.CanStart)
+                return step;
         return null;
     }
 
+    private bool LeavesReward(IStepBehavior next) => !next.IsPressing && _interruptions.IsRewardWaiting;
+
     private void Start(IStepBehavior step)
     {
-        (_currentStep, _waited) = (step, 0);
+        (_currentStep, _waited, _leavesTimeSince) = (step, 0, null);
         _hud.SetUIBlocked(true);
         if (step.Location == GameLocation.Factory) _progress.Current.Save(step.StepType);
         _progress.ReportStart(step.StepType);

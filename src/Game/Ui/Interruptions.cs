@@ -14,6 +14,12 @@ public interface IInterruptions
     /// </summary>
     bool MayCome { get; }
 
+    /// <summary>He could take it with a click, and has been taught how.</summary>
+    bool IsRewardWaiting { get; }
+
+    /// <summary>A lesson is hardly over: he has a while for himself before the next.</summary>
+    bool IsAfterLesson { get; }
+
     /// <summary>He has only just moved to a new tier. First he gets to know his factory; lessons on other things come later.</summary>
     bool IsSettlingIn { get; }
 
@@ -24,7 +30,7 @@ public interface IInterruptions
 /// <inheritdoc cref="IInterruptions"/>
 public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
 {
-    public const int Pause = 15 * 60, PeaceForNewcomers = 45 * 60, TimeToSettleIn = 5 * 60;
+    public const int Pause = 15 * 60, PeaceForNewcomers = 45 * 60, TimeToSettleIn = 5 * 60, BreakAfterLesson = 75;
 
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private IWarehouse _warehouse = null!;
@@ -33,14 +39,20 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
     [Inject] private IAdController _adverts = null!;
 
     /// <summary>It outlasts the scene.</summary>
-    private static double _lastSeen = double.NegativeInfinity;
+    private static double _lastSeen = double.NegativeInfinity, _lastLesson = double.NegativeInfinity;
 
     private readonly Listeners _onBreak = new();
     private DbValue<GameTimestamp?> _movedIn = null!;
 
-    static Interruptions() => Host.AddReset(nameof(Interruptions), static () => _lastSeen = double.NegativeInfinity);
+    static Interruptions() => Host.AddReset(nameof(Interruptions), static () => _lastSeen = _lastLesson = double.NegativeInfinity);
 
     public event Action? BreakBegan { add => _onBreak.Add(value!); remove => _onBreak.Remove(value!); }
+
+    public bool IsAfterLesson => Clock.Time - _lastLesson < BreakAfterLesson;
+
+    public bool IsRewardWaiting =>
+        (_warehouse.HasUnclaimedSale && _tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward))
+        || _tasks.GetAllTasks().Any(static task => task is { TaskStatus: TaskStatus.Completed });
 
     public bool MayCome => NaturalBreak.IsNow && Clock.RealTime - _lastSeen >= Pause && _history.SecondsFromStart >= PeaceForNewcomers
         && SinceMove >= Pause && !IsCalledElsewhere;
@@ -51,8 +63,7 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
     private long SinceMove => _movedIn.Value?.SecondsUntil(GameTime.Now) is >= 0 and var seconds ? seconds : long.MaxValue;
 
     /// <summary>He has a reward to take, a lesson is next, or his machines stand still because the warehouse is full.</summary>
-    private bool IsCalledElsewhere => _warehouse.HasUnclaimedSale || _warehouse.GetStorageToAdd() is null
-        || _tasks.GetAllTasks().Any(static task => task is { TaskStatus: TaskStatus.Completed }) || _tutorial.IsLessonDue;
+    private bool IsCalledElsewhere => IsRewardWaiting || _warehouse.GetStorageToAdd() is null || _tutorial.IsLessonDue;
 
     public void AcquireDatabase(IDataBase db) => _movedIn = new(db, "prestige.movedIn", null, SaveType.CityIndependent);
 
@@ -60,6 +71,7 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
     public void Tick()
     {
         QuietMoment.Follow(_tutorial);
+        if (_tutorial.CurrentStep != TutorialStep.None) _lastLesson = Clock.Time;
         if (ViewHolder.CurrentPanel is { IsInterruption: true }) _lastSeen = Clock.RealTime;
         bool isBusy = QuietMoment.IsPlayerBusy || QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial || _adverts.WatchingAd;
         if (NaturalBreak.Follow(isBusy)) _onBreak.Raise();
@@ -68,7 +80,7 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
     /// <summary>The next may come at once.</summary>
     public static void Forget()
     {
-        _lastSeen = double.NegativeInfinity;
+        _lastSeen = _lastLesson = double.NegativeInfinity;
         NaturalBreak.Begin();
     }
 

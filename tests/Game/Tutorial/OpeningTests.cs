@@ -34,8 +34,8 @@ public sealed class OpeningTests : IDisposable
             AssertPointsAtRealThing();
         });
 
-        // Whoever is quick claims his first sale by himself, and hires managers before any vehicle falls asleep.
-        Assert.Empty(Opening.Except([TruckCycle, TruckCycleSecond, OrdersClaimReward, OrderLoader]).Except(taught));
+        // Whoever is quick buys his oven and claims his first sale by himself, and hires managers before any vehicle falls asleep.
+        Assert.Empty(Opening.Except([TruckCycle, TruckCycleSecond, BuyOven, OrdersClaimReward, OrderLoader]).Except(taught));
         Assert.DoesNotContain(_game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
     }
 
@@ -107,9 +107,10 @@ public sealed class OpeningTests : IDisposable
         AssertAllIsGivenBack();
     }
 
-    /// <summary>Money and sleep come at once.</summary>
+    /// <summary>Money, sleep and the next lesson come at once.</summary>
     private void Hurry()
     {
+        Interruptions.Forget();
         if (!Tutorial.IsTutorialStepCompleted(TruckCycleSecond)) _game.Get<IBerryTruckController>().SendToSleep();
         else if (!Tutorial.IsTutorialStepCompleted(Managers)) _game.Purse.Money = Math.Max(_game.Purse.Money, 1e5);
         else if (!Tutorial.IsTutorialStepCompleted(OrderLoader)) _game.Get<IOrderLoader>().SendToSleep();

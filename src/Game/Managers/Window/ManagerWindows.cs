@@ -57,10 +57,9 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     {
         if (_managersWindow is { Activated: true }) ShowTabStickers(_managersWindow);
         if (_activateManagersWindowButton is { Object.ActiveInScene: true } button)
-            button.ShowSticker(IsStickerVisible(ManagersTab.Common)
-                || IsStickerVisible(ManagersTab.Sales) || IsStickerVisible(ManagersTab.Legendary));
+            button.ShowWaiting(CountWaiting(ManagersTab.Common) + CountWaiting(ManagersTab.Sales) + CountWaiting(ManagersTab.Legendary));
         if (_activateParkManagersWindowButton is { Object.ActiveInScene: true } parkButton)
-            parkButton.ShowSticker(IsStickerVisible(ManagersTab.Park));
+            parkButton.ShowWaiting(CountWaiting(ManagersTab.Park));
         if (_workshopWindow is { Activated: true }) _workshopWindow.SetSticker(WorkshopTabType.ManagersTab, IsStickerVisible(tab: null));
         if (_activateWorkshop is { Object.ActiveInScene: true } workshopButton) workshopButton.ShowManagersSticker(IsStickerVisible(tab: null));
     }
@@ -69,9 +68,15 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     public bool IsStickerVisible(ManagersTab? tab)
     {
         if (tab == ManagersTab.Trees) return _trees.IsAnyTreeUpgradable;
+        return CountWaiting(tab) > 0;
+    }
+
+    private int CountWaiting(ManagersTab? tab)
+    {
+        int count = 0;
         foreach (var manager in roster.All)
-            if (TabOf(manager) == tab && IsWaiting(manager)) return true;
-        return false;
+            if (TabOf(manager) == tab && IsWaiting(manager)) count++;
+        return count;
     }
 
     private bool IsWaiting(IManager manager) => IsLessonOver

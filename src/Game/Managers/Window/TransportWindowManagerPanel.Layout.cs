@@ -8,5 +8,6 @@ public sealed partial class TransportWindowManagerPanel : ILayout
     {
         _cell = area.Sized(Size, Size).Cell(Rarity.Rare, "menu/managers", size: Size).Inset();
         _button = _cell.AsButton();
+        area.SayWhenTheyCome();
     }
 }

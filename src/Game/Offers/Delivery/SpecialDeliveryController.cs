@@ -141,9 +141,10 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
 
     private void ShowSticker()
     {
-        bool isSomethingWaiting = State.CurrentStage >= _stageMaximum;
-        foreach (var offer in _cases) isSomethingWaiting |= IsAvailable(offer.ItemID);
-        _button.ShowSticker(isSomethingWaiting);
+        int waiting = State.CurrentStage >= _stageMaximum ? 1 : 0;
+        foreach (var offer in _cases)
+            if (IsAvailable(offer.ItemID)) waiting++;
+        _button.ShowWaiting(waiting);
     }
 
     // ---------- the debug menu ----------

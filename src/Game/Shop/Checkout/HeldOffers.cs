@@ -57,11 +57,15 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector, IResetEventData
     public bool SpendStackable(string id, int amount) => amount > 0 && GetStackCount(id) >= amount && TryStackOffer(id, -amount);
 
     /// <summary>The player can use something he holds whose key passes the test. Some boxes have to wait until their cards are shown.</summary>
-    public bool Any(Func<string, bool> test)
+    public bool Any(Func<string, bool> test) => Count(test) > 0;
+
+    /// <summary>Of what he can use.</summary>
+    public int Count(Func<string, bool> test)
     {
+        int count = 0;
         foreach (var (key, card) in _cards)
-            if (card.IsShown && Counts.GetValueOrDefault(key) > 0 && test(key)) return true;
-        return false;
+            if (card.IsShown && test(key)) count += Math.Max(0, Counts.GetValueOrDefault(key));
+        return count;
     }
 
     /// <summary>The card shows how many of an offer the player holds from now on.</summary>

@@ -112,6 +112,8 @@ public sealed class StatisticsControllerTests : IDisposable
     private sealed record Brigade(int Count, double IncomePerMinute, float WorkingTime) : IBrigade
     {
         public bool CanImprove => false;
+
+        public double? LeastPrice => null;
     }
 
     private sealed record Field(int Bushes, float Slowness) : IFieldController

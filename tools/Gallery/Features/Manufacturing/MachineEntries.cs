@@ -54,7 +54,8 @@ internal static class MachineEntries
             },
             "city" => oven with
             {
-                InEventCity = true, VipManager = null, Figures = figures with { Holdup = new(SupplyStep.Of(TransportType.PitToOvenTransport)) },
+                InEventCity = true, VipManager = null,
+                Figures = figures with { Holdup = new(SupplyStep.Of(TransportType.PitToOvenTransport), FarPrice: 123.4e9) },
             },
             _ => oven,
         });

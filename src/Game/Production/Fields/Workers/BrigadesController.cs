@@ -37,6 +37,8 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
     /// <summary>Only below the highest level.</summary>
     public double UpgradePrice => tables.Levels.Level(Level + 1).LevelCost;
 
+    public double? LeastPrice => IsComplete ? (IsMaxLevel ? null : UpgradePrice) : IsMaxLevel ? HirePrice : Math.Min(HirePrice, UpgradePrice);
+
     public double IncomePerMinute => Row.IncomePerMinute * IncomeMod;
 
     /// <summary>For each bush.</summary>

@@ -13,4 +13,7 @@ public interface IBrigade
 
     /// <summary>There is somebody to hire, or something to learn.</summary>
     bool CanImprove { get; }
+
+    /// <summary>Of the cheaper of the two; null when there is neither.</summary>
+    double? LeastPrice { get; }
 }

@@ -13,10 +13,13 @@ public enum HoldupKind
 
 /// <summary>Why a machine stands still.</summary>
 /// <param name="Step">The step before it that keeps it waiting.</param>
-public readonly record struct Holdup(SupplyStep Step, HoldupKind Kind = HoldupKind.Slow)
+/// <param name="FarPrice">Of the least help, while the player is far from having so much money; else 0.</param>
+public readonly record struct Holdup(SupplyStep Step, HoldupKind Kind = HoldupKind.Slow, double FarPrice = 0)
 {
     /// <summary>The player can do something about it.</summary>
     public bool HasRemedy => Kind != HoldupKind.AtItsBest;
 
-    public Phrase News => Phrase.Of(Kind == HoldupKind.Asleep ? "asleep.builds" : "waits.builds", Step.Name);
+    public Phrase News => FarPrice > 0
+        ? Phrase.Of("save.builds", Step.Name, Money.Soft(FarPrice))
+        : Phrase.Of(Kind == HoldupKind.Asleep ? "asleep.builds" : "waits.builds", Step.Name);
 }

@@ -13,6 +13,7 @@ public sealed class ManagerSlot : Component, ILayout
     {
         area.AsColumn(Gap.Small).Sized(HelperCell.Side).FitHeight();
         Cell = area.Add<HelperCell>();
+        Cell.Get<Area>()!.SayWhenTheyCome();
         _cards = area.Bar(height: 42);
     }
 

@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>Goes back from who waits to the step that keeps him waiting: the last one with more to do than it can.</summary>
 internal sealed class SupplyChain
 {
+    /// <summary>A price is far away while the player has less than this part of it.</summary>
+    private const double NearShare = .25;
+
     [Inject] private IBrigadesController _farm = null!;
     [Inject] private IBerryFieldStorage _fields = null!;
     [Inject] private IBerryTruckController _trucks = null!;
@@ -12,6 +15,8 @@ internal sealed class SupplyChain
     [Inject] private IPitStorage _pit = null!;
     [Inject] private IGetManufacturer _machines = null!;
     [Inject] private IGetTransportByType _fleets = null!;
+    [Inject] private ITransportPurchase _dealer = null!;
+    [Inject] private ISoftCurrency _money = null!;
     [Inject] private IWarehouse _warehouse = null!;
 
     /// <summary>Null while the machine has what it needs.</summary>
@@ -41,7 +46,8 @@ internal sealed class SupplyChain
 
     /// <summary>Who has nothing for his next piece is not slow himself, even if he is at work just now.</summary>
     private Holdup At(IProductManufacturer machine, ManufacturingType type) =>
-        machine.HasNoStock ? Before(machine, type) : Slow(SupplyStep.Of(type, machine.Id), !machine.IsMaxOptimizationLevel);
+        machine.HasNoStock ? Before(machine, type) : Slow(SupplyStep.Of(type, machine.Id), !machine.IsMaxOptimizationLevel,
+            machine.CanUpgradeOptimization ? machine.UpgradeOptimizationPrice : null);
 
     private Holdup BeforeOvens() =>
         PiledUp(StockOf(_pit), TransportType.PitToOvenTransport)
@@ -54,18 +60,23 @@ internal sealed class SupplyChain
         int picked = StockOf(_fields);
         if (picked > 0 && _trucks.HasIdleAndInactiveEntities) return new(SupplyStep.Of(_trucks.Type), HoldupKind.Asleep);
         return PiledUp(picked, _trucks.Type) ?? (_farm.IsThirsty
-            ? Slow(SupplyStep.Waterers, _farm.WateringManBrigades.CanImprove)
-            : Slow(SupplyStep.Pickers, _farm.PickersBrigades.CanImprove));
+            ? Slow(SupplyStep.Waterers, _farm.WateringManBrigades.CanImprove, _farm.WateringManBrigades.LeastPrice)
+            : Slow(SupplyStep.Pickers, _farm.PickersBrigades.CanImprove, _farm.PickersBrigades.LeastPrice));
     }
 
     /// <summary>A fleet is too slow where more is waiting than it takes with its next trip.</summary>
     private Holdup? PiledUp(int waiting, TransportType type)
     {
         var fleet = _fleets.GetController(type);
-        return waiting > fleet.Count * fleet.Capacity ? Slow(SupplyStep.Of(type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel) : null;
+        return waiting > fleet.Count * fleet.Capacity
+            ? Slow(SupplyStep.Of(type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel, _dealer.LeastPriceOf(fleet))
+            : null;
     }
 
-    private static Holdup Slow(SupplyStep step, bool canImprove) => new(step, canImprove ? HoldupKind.Slow : HoldupKind.AtItsBest);
+    /// <param name="price">Of the least help that money can buy.</param>
+    private Holdup Slow(SupplyStep step, bool canImprove, double? price) => canImprove
+        ? new(step, FarPrice: price is { } far && _money.SoftCurrBalance < far * NearShare ? far : 0)
+        : new(step, HoldupKind.AtItsBest);
 
     private static int StockOf<T>(ITakeStorageBehaviour<T> store) where T : class
     {

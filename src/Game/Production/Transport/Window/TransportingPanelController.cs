@@ -106,6 +106,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     /// <summary>Fleets that sleep get better with their managers only.</summary>
     public static double? PriceOfLevel(ITransportsController fleet) => fleet is ISleepingFleet || fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
 
+    public double? LeastPriceOf(ITransportsController fleet) => new[] { PriceOfNext(fleet), PriceOfLevel(fleet) }.Min();
+
     /// <param name="number">From 1.</param>
     private double? PriceOf(ITransportsController fleet, int number) =>
         fleet.IsInCity && number <= fleet.MaxCount ? _gameData.GetPrice(fleet.Type, number, _cityEvents.CurrentCityEvent) : null;

@@ -15,6 +15,9 @@ internal sealed class OfficeModulesMeetStep : OfficeStepBase
 
     public override bool CanStart => Tutorial.GameData.IsMiniGameInTest && Office.IsInit && _miniGameController.SessionCount > 0;
 
+    /// <summary>It tells what to do with the chest that has just been opened.</summary>
+    public override bool IsPressing => true;
+
     protected override void OnStepStarted()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);

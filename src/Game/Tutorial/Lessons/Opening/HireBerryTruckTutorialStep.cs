@@ -24,6 +24,8 @@ internal sealed class HireBerryTruckTutorialStep : StepBase
 
     public override bool CanStart => _berryFieldStorage.GetFieldsWithBoxes().Length > 0;
 
+    public override bool IsPressing => true;
+
     public override void OnInjection()
     {
         base.OnInjection();

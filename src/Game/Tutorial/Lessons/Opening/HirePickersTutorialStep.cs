@@ -17,6 +17,8 @@ internal sealed class HirePickersTutorialStep : StepBase
 
     public override bool CanStart => true;
 
+    public override bool IsPressing => true;
+
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         LookAt(Field, seconds: 0),

@@ -9,6 +9,9 @@ internal class TruckCycleTutorialStep : StepBase
 
     public override bool CanStart => Trucks.HasIdleAndInactiveEntities || IsNeedless;
 
+    /// <summary>The whole factory waits for its only truck.</summary>
+    public override bool IsPressing => true;
+
     [Inject] protected IBerryTruckController Trucks { get; private set; } = null!;
 
     /// <summary>A manager keeps it awake.</summary>

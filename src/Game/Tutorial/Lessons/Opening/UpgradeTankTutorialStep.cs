@@ -17,6 +17,8 @@ internal sealed class UpgradeTankTutorialStep : StepBase
 
     public override bool CanStart => _syrupStorage.ItemsInStorage(0) > 0;
 
+    public override bool IsPressing => true;
+
     protected override bool IsNeedless => _syrupTanks.GetSyrupTank(0)!.Level >= Level;
 
     protected override void OnStepStarted()

@@ -27,6 +27,8 @@ internal sealed class ParkManagersStep : StepBase
 
     public override bool CanStart => _park.IsParkActive;
 
+    public override bool IsPressing => true;
+
     protected override bool IsNeedless => _managers.GetTradePostManager(ParkCityController.FirstPost) is null;
 
     private IParkManager Manager => _managers.GetTradePostManager(ParkCityController.FirstPost)!;

@@ -10,6 +10,9 @@ internal sealed class ParkOpenStep : StepBase
 
     public override bool CanStart => _park.IsParkUnlocked;
 
+    /// <summary>It follows the helicopter that has just taken off.</summary>
+    public override bool IsPressing => true;
+
     protected override bool IsNeedless => Tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
 
     private WorkshopBlueprintAnimation? Yard => Tutorial.Location.GetWorkshopView()?.BlueprintAnimation;

@@ -19,6 +19,9 @@ internal sealed class CleanLeftoversStep(int index) : StepBase
 
     public override bool CanStart => _canStart;
 
+    /// <summary>It tells of the machine that has just been built.</summary>
+    public override bool IsPressing => true;
+
     public override void OnInjection()
     {
         base.OnInjection();
