@@ -150,7 +150,7 @@ internal sealed class Pictures : IDisposable
         return cell;
     }
 
-    /// <summary>Has another thread bring a picture to its size; but what would be seen as coarse pixels, the frame waits for, if it has the time.</summary>
+    /// <summary>Another thread brings a picture to its size. Rather than show coarse pixels the frame waits, while it has time.</summary>
     private Cell? Bring(SpriteLook look, CellSize size, StandIn standIn, Func<SKImage> make)
     {
         if (!_pages.IsAhead && standIn is StandIn.Rough or StandIn.None && _waited.Elapsed < MostPatience)

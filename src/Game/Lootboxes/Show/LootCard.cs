@@ -102,6 +102,6 @@ public sealed class LootCard : Component, ILayout
         _ground.Across(28, 28, 28, height);
         _icon.At(0, isPerson ? 0 : 28, from: Corner.Bottom).Rect.Size = new(height - (isPerson ? 16 : 76));
         _level.At(0, height - 8, height: 66, from: Corner.Top);
-        _words.Inset(48, height + 60, 48, 60);
+        _words.Inset(38, height + 60, 38, 60);
     }
 }
