@@ -57,7 +57,7 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
         _lock.SetActiveOptimize(!isOpened);
         _requirementText.Say(RequirementOf(status));
         _iconButton.Interactable = isInReach;
-        _upgradeButton.SetActiveOptimize(isInReach);
+        _upgradeButton.SetActiveOptimize(isInReach || blueprint.Snapshot.ComesWithNextTier);
         _upgradeButton.Say(DeedOf(blueprint));
         _upgradeButton.Look.Tint = isUpgradable ? Tint.Green : Tint.Blue;
         _attentionIcon.SetActiveOptimize(isUpgradable);
@@ -72,7 +72,8 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
     }
 
     private static Phrase DeedOf(Blueprint blueprint) =>
-        blueprint.IsMaxLevel ? "maxlevel.notion.small"
+        blueprint.Snapshot.State == BlueprintState.Locked ? "go.tasks"
+        : blueprint.IsMaxLevel ? "maxlevel.notion.small"
         : blueprint.IsOpened ? "upgrade.UI"
         : blueprint.IsFragmentsEnoughToUpgrade ? "unlock.button.workshop"
         : Phrase.Plain(Money.Of("reward/fragment", $"{blueprint.FragmentsOwned}/{blueprint.Upgrades.Fragments}"));
