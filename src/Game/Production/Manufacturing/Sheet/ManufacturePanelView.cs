@@ -87,7 +87,7 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _income.Object.SetActive(figures is not null);
         _incomeText.Text = figures is null ? "" : Utils.ShortString(figures.IncomePerMinute);
         _productionSpeed.Object.SetActive(figures is not null);
-        if (figures is not null) _productionSpeed.Show(Phrase.Plain("{0} {1}", Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
+        if (figures is not null) _productionSpeed.Show(Seconds(figures.Seconds));
         ShowWork(sheet.Type, figures?.Holdup);
     }
 
@@ -123,12 +123,21 @@ public sealed partial class ManufacturePanelView : BuildingCard
     private void ShowUpgrades(MachineFigures figures, Phrase name)
     {
         string bonus = figures.Bonus > 1 ? Multiplier.Always(figures.Bonus) : "";
-        _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), "upgrade1.description.builds",
+        _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name),
+            GainOf(figures.Level, static money => Phrase.Of("upgrade1.description.builds", money)),
             new Prize("", "", Rarity.Excellent), bonus);
         (UpgradeButton.MacroLevel, UpgradeOptimizationButton.MacroLevel) = (figures.Level.Goal, figures.Optimization.Goal);
-        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name), "upgrade2.description.builds",
+        var faster = Phrase.Plain("{0} {1} {2}", Utils.ShortString(figures.Seconds), Money.Icon("sign/next"), Seconds(figures.NextSeconds));
+        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name),
+            GainOf(figures.Optimization, money => Phrase.Of("upgrade2.description.builds", faster, money)),
             new Prize("sign/star", ""));
     }
+
+    /// <summary>What the next step brings, if there is one.</summary>
+    private static Phrase GainOf(UpgradeTrack track, Func<Phrase, Phrase> word) =>
+        track is { IsMax: false, Gain: > 0 } ? word(StatsCards.PerMinute(track.Gain)) : default;
+
+    private static Phrase Seconds(float seconds) => Phrase.Plain("{0} {1}", Utils.ShortString(seconds), Phrase.Of("seconds"));
 
     /// <summary>No post, office or tree reaches into an event city: there is nothing to add up, nor to explain.</summary>
     private void ShowMods(ModsSummary mods, bool inEventCity)
