@@ -81,10 +81,13 @@ public sealed class ParkTests
     {
         using (var early = new GameDriver(new GameSetup { Tier = 2 }))
         {
+            const string Condition = "Requires: Tier 3 · Syrup Works";
+            early.Pass(1);
+            Assert.DoesNotContain(Condition, early.Texts(nameof(GoToParkButton)));
             early.Tap("park gate");
             early.Pass(1);
             Assert.False(early.Get<IParkCityState>().IsParkActive);
-            Assert.Contains("Requires: Tier 3 · Syrup Works", early.Texts(nameof(GoToParkButton)));
+            Assert.Contains(Condition, early.Texts(nameof(GoToParkButton)));
         }
 
         using var game = new GameDriver(Open());
