@@ -125,17 +125,20 @@ public sealed class MachineSheetTests
         using var game = new GameDriver(new GameSetup { Money = 1e9, City = city });
         game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 23);
         if (place == "oven 1") game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
-        game.Tap(place);
         var machine = (place == "oven 1" ? game.Get<IOven>().Manufacturer(0) : game.Get<IGetManufacturer>().Recycler.Manufacturer(0))!;
+        if (machine is SyrupCookingTankController tank) tank.AddBoxes(4);
+        game.Tap(place);
         // The step to level 25 also brings the bonus that waits there.
         for (int step = 0; step < 2; step++) AssertPromise("pay", "upgrade");
         AssertPromise("speed", "speed up");
 
         void AssertPromise(string card, string button)
         {
-            var (income, seconds, said) = (machine.IncomePerMinute, machine.ManufactureTime(1), string.Join(" ", game.Texts($"{Sheet}/{card}")));
+            var (income, said) = (machine.IncomePerMinute, string.Join(" ", game.Texts($"{Sheet}/{card}")));
             game.Click($"{Sheet}/{card}/{button}");
-            Assert.Contains($"+{Money.Soft(machine.IncomePerMinute - income)}/min", said);
+            // The oven waits for syrup, so that more speed would earn nothing.
+            bool earnsMore = card == "pay" || place != "oven 1";
+            Assert.Equal(earnsMore, said.Contains($"+{Money.Soft(machine.IncomePerMinute - income)}/min", StringComparison.Ordinal));
             if (card == "speed") Assert.Contains($"{Utils.ShortString(machine.ManufactureTime(2))} s", said);
         }
     }

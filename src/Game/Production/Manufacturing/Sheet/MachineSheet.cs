@@ -40,7 +40,7 @@ public readonly record struct UpgradeTrack(int Level, int From, int Goal, double
     /// <summary>What must happen before it can go on; empty when nothing.</summary>
     public Phrase Demand { get; init; }
 
-    /// <summary>Money that the next step adds in a minute.</summary>
+    /// <summary>Money that the next step adds in a minute of work.</summary>
     public double Gain { get; init; }
 
     /// <summary>Behind the last goal the way leads to the highest level of all.</summary>

@@ -123,19 +123,24 @@ public sealed partial class ManufacturePanelView : BuildingCard
     private void ShowUpgrades(MachineFigures figures, Phrase name)
     {
         string bonus = figures.Bonus > 1 ? Multiplier.Always(figures.Bonus) : "";
-        _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name),
-            GainOf(figures.Level, static money => Phrase.Of("upgrade1.description.builds", money)),
+        _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), GainOfLevel(figures),
             new Prize("", "", Rarity.Excellent), bonus);
         (UpgradeButton.MacroLevel, UpgradeOptimizationButton.MacroLevel) = (figures.Level.Goal, figures.Optimization.Goal);
-        var faster = Phrase.Plain("{0} {1} {2}", Utils.ShortString(figures.Seconds), Money.Icon("sign/next"), Seconds(figures.NextSeconds));
-        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name),
-            GainOf(figures.Optimization, money => Phrase.Of("upgrade2.description.builds", faster, money)),
+        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures),
             new Prize("sign/star", ""));
     }
 
-    /// <summary>What the next step brings, if there is one.</summary>
-    private static Phrase GainOf(UpgradeTrack track, Func<Phrase, Phrase> word) =>
-        track is { IsMax: false, Gain: > 0 } ? word(StatsCards.PerMinute(track.Gain)) : default;
+    private static Phrase GainOfLevel(MachineFigures figures) =>
+        figures.Level.IsMax ? default : Phrase.Of("upgrade1.description.builds", StatsCards.PerMinute(figures.Level.Gain));
+
+    /// <summary>More speed earns nothing while the machine waits.</summary>
+    private static Phrase GainOfSpeed(MachineFigures figures)
+    {
+        if (figures.Optimization.IsMax || figures.NextSeconds >= figures.Seconds) return default;
+        var faster = Phrase.Plain("{0} {1} {2}", Utils.ShortString(figures.Seconds), Money.Icon("sign/next"), Seconds(figures.NextSeconds));
+        return figures.Holdup is null
+            ? Phrase.Of("upgrade2.description.builds", faster, StatsCards.PerMinute(figures.Optimization.Gain)) : faster;
+    }
 
     private static Phrase Seconds(float seconds) => Phrase.Plain("{0} {1}", Utils.ShortString(seconds), Phrase.Of("seconds"));
 
