@@ -56,7 +56,8 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     public void ShowWhatCalls()
     {
         if (Array.Exists(_allViews, static view => view.IsHighlighted)) return;
-        _scrollRect.FocusOnCaller(_allViews.OrderByDescending(static view => view.IsAdvised), static view => view.IsAdvised || CallsForAttention(view));
+        var bestFirst = _allViews.OrderByDescending(static view => view.IsAdvised);
+        _scrollRect.FocusOnCaller(bestFirst, static view => view.IsAdvised || CallsForAttention(view));
     }
 
     /// <summary>The row that sells something for a fleet for the least money, or else its only row.</summary>
