@@ -46,7 +46,11 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             view.BuyButton.onClick.Add(view.Buys ? () => PurchaseTransport(type) : () => UpgradeLoader(type));
         }
         window.TruckRow.WakeButton.Clicked.Add(Trucks.WakeByHand);
-        window.SetOnOpenCallBack(UpdateUI);
+        window.SetOnOpenCallBack(() =>
+        {
+            UpdateUI();
+            window.ShowWhatCalls();
+        });
         foreach (var manager in Managers) manager?.AddOnManagerAnyStateChangeCallback(UpdateUI);
         _speed.SetOnSpeedModChange(UpdateUI);
         UpdateUI();
