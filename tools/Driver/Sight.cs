@@ -83,7 +83,7 @@ public static class Sight
 
         void Add(SceneObject thing)
         {
-            if (!thing.ActiveSelf) return;
+            if (!thing.ActiveSelf || thing.Get<CanvasGroup>() is { IsAwaited: true }) return;
             found.Add(thing);
             for (int i = 0; i < thing.Children.Count; i++) Add(thing.Children[i]);
         }

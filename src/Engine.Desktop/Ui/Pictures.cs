@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Velmora.Engine.Desktop;
@@ -14,12 +15,20 @@ internal sealed class Pictures : IDisposable
     /// <summary>A picture up to this size is fitted within a frame rather than be missing in it.</summary>
     private const int QuickPixels = 256 * 256;
 
+    /// <summary>
+    /// So long does a frame wait for pictures of which there is no more than a small copy to be seen: several, or on a slow machine one.
+    /// </summary>
+    private static readonly TimeSpan MostPatience = TimeSpan.FromMilliseconds(8);
+
     private readonly AtlasPages _pages;
     private readonly string _folder;
     private readonly WorldRenderer? _world;
 
     /// <summary>One size of a picture at a time, so that a growing window does not ask for all that it passes through.</summary>
-    private readonly Dictionary<SpriteLook, Task<SKImage>> _coming = [];
+    private readonly Dictionary<SpriteLook, (Task<SKImage> Work, bool IsAhead)> _coming = [];
+
+    /// <summary>How long the frame under way has waited.</summary>
+    private readonly Stopwatch _waited = new();
 
     /// <summary>The largest quick copy of each file that was read: what the atlas loses while it is shown is back in the same frame.</summary>
     private readonly Dictionary<SpriteLook, SKImage> _spares = [];
@@ -46,6 +55,12 @@ internal sealed class Pictures : IDisposable
     /// <summary>Nothing could be drawn of the picture of some model, not even a sketch.</summary>
     public bool HasGaps { get; set; }
 
+    /// <summary>There is no more than a sketch of some model that was asked for ahead.</summary>
+    public bool HasSketches { get; set; }
+
+    /// <summary>Some of what was asked for ahead is still being brought to its size.</summary>
+    public bool IsPreparing => _coming.Values.Any(static picture => picture.IsAhead);
+
     /// <summary>The right size takes a frame or two; meanwhile a small copy stands in.</summary>
     public void Prepare(SpriteLook look) => Cells.Prepare(look, look is ModelPicture model ? SmallCopy(model) : new CellSize(SmallFile, SmallFile));
 
@@ -53,6 +68,7 @@ internal sealed class Pictures : IDisposable
     public void BeginFrame()
     {
         Cells.BeginFrame();
+        _waited.Reset();
         DisposeUsed();
         foreach (var model in _sketched)
         {
@@ -60,13 +76,11 @@ internal sealed class Pictures : IDisposable
             _sketched.Remove(model);
             AddSmallCopy(model, picture);
         }
-        foreach (var (look, work) in _coming)
+        foreach (var (look, (work, _)) in _coming)
         {
             if (!work.IsCompleted) continue;
             _coming.Remove(look);
-            var image = work.Result;
-            if (_pages.Put(image) is { } cell) Cells.Add(look, new CellSize(image.Width, image.Height), cell);
-            KeepOrLetGo(look, image);
+            if (TakeIn(look, work.Result) is { } cell) Cells.Add(look, new CellSize(cell.Width, cell.Height), cell);
         }
     }
 
@@ -82,6 +96,13 @@ internal sealed class Pictures : IDisposable
         if (_pages.IsDrawing) return;
         foreach (var image in _used) image.Dispose();
         _used.Clear();
+    }
+
+    private Cell? TakeIn(SpriteLook look, SKImage image)
+    {
+        var cell = _pages.Put(image);
+        KeepOrLetGo(look, image);
+        return cell;
     }
 
     private void KeepOrLetGo(SpriteLook look, SKImage image)
@@ -109,7 +130,7 @@ internal sealed class Pictures : IDisposable
     {
         if (look is Drawing drawing) return Draw(drawing, size, standIn);
         if (DrawSpare(look, size, standIn) is { } spare) return spare;
-        if (look is PictureFile file && !_coming.ContainsKey(look)) _coming[look] = BeginReading(file, size);
+        if (look is PictureFile file) return Bring(file, size, standIn, () => Read(file, size));
         if (look is not ModelPicture model || _world is null) return null;
         if (_world.Draw(model) is not { } picture)
         {
@@ -119,12 +140,27 @@ internal sealed class Pictures : IDisposable
                 else HasGaps = true;
             }
             _sketched.Add(model);
+            HasSketches |= _pages.IsAhead;
             return null;
         }
         bool isMissing = standIn == StandIn.None, isQuick = picture.Width * picture.Height <= QuickPixels;
         if (isMissing && isQuick) return _pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
-        if (!_coming.ContainsKey(look)) _coming[look] = BeginFitting(model, picture, size);
-        if (isMissing) AddSmallCopy(model, picture);
+        var cell = Bring(model, size, isQuick ? standIn : StandIn.Large, () => Fit(model, picture, size));
+        if (isMissing && cell is null) AddSmallCopy(model, picture);
+        return cell;
+    }
+
+    /// <summary>Another thread brings a picture to its size. Rather than show coarse pixels the frame waits, while it has time.</summary>
+    private Cell? Bring(SpriteLook look, CellSize size, StandIn standIn, Func<SKImage> make)
+    {
+        if (!_pages.IsAhead && standIn is StandIn.Rough or StandIn.None && _waited.Elapsed < MostPatience)
+        {
+            _waited.Start();
+            var image = make();
+            _waited.Stop();
+            return TakeIn(look, image);
+        }
+        if (!_coming.ContainsKey(look)) _coming[look] = (Task.Run(make), _pages.IsAhead);
         return null;
     }
 
@@ -138,10 +174,6 @@ internal sealed class Pictures : IDisposable
 
     private Cell? Draw(Drawing drawing, CellSize size, StandIn standIn) =>
         _pages.Draw(size.Width, size.Height, standIn, canvas => Drawings.Paint(canvas, drawing, size.Width, size.Height));
-
-    private Task<SKImage> BeginReading(PictureFile file, CellSize size) => Task.Run(() => Read(file, size));
-
-    private static Task<SKImage> BeginFitting(ModelPicture model, PackedPicture picture, CellSize size) => Task.Run(() => Fit(model, picture, size));
 
     private SKImage Read(PictureFile file, CellSize size)
     {

@@ -19,7 +19,10 @@ internal enum StandIn
     /// <summary>A picture of a near size, or the thing is not in sight yet: drawing it may take some frames.</summary>
     Good,
 
-    /// <summary>A picture of a very different size.</summary>
+    /// <summary>A picture of a much larger size.</summary>
+    Large,
+
+    /// <summary>A picture of a much smaller size, whose pixels can be told apart.</summary>
     Rough,
 
     None,
@@ -86,7 +89,7 @@ internal sealed class SizedCells<TThing> where TThing : notnull
             if (_drawings < _enough && _missedBefore.Contains((thing, size))) Begin(thing, size, StandIn.Good);
         }
         else if (_pages.IsAhead) Begin(thing, size, StandIn.None);
-        else if ((TakeBegun(thing, size) ?? Draw(thing, size, nearest is null ? StandIn.None : StandIn.Rough)) is { } drawn)
+        else if ((TakeBegun(thing, size) ?? Draw(thing, size, Compare(nearest, size))) is { } drawn)
         {
             Add(thing, size, drawn);
             return _pages.Hold(drawn);
@@ -119,6 +122,9 @@ internal sealed class SizedCells<TThing> where TThing : notnull
 
     /// <summary>What was begun for later but is needed now.</summary>
     private Cell? TakeBegun(TThing thing, CellSize size) => _begun.Remove((thing, size), out var cell) ? cell : null;
+
+    private static StandIn Compare(CellSize? shown, CellSize wanted) =>
+        shown is not { } other ? StandIn.None : other.Width >= wanted.Width && other.Height >= wanted.Height ? StandIn.Large : StandIn.Rough;
 
     /// <summary>The nearest size at which a thing lies in the atlas; null when it is not there.</summary>
     private CellSize? Nearest(TThing thing, CellSize size)

@@ -58,7 +58,9 @@ public sealed class UiPainter : IPainter, IDisposable
 
     public bool HasGaps => _pictures.HasGaps;
 
-    public bool IsPreparing => _pages.IsPreparing;
+    public bool HasSketches => _pictures.HasSketches;
+
+    public bool IsPreparing => _pages.IsPreparing || _pictures.IsPreparing;
 
     public void Begin(DrawTarget on)
     {
@@ -161,7 +163,7 @@ public sealed class UiPainter : IPainter, IDisposable
     {
         _groups.Push((_batch.Count, _pages.IsAhead ? 1 : null));
         _pages.IsAhead = _isWaiting = true;
-        _pictures.HasGaps = false;
+        _pictures.HasGaps = _pictures.HasSketches = false;
     }
 
     public void EndFade()

@@ -17,6 +17,19 @@ public sealed class CanvasGroup : Component
     /// </summary>
     [field: SceneData] public bool AppearsReady { get; set; }
 
+    /// <summary>
+    /// Nothing of it is seen or hit, but soon something will be that looks like it. What that needs is made ready, however long it takes.
+    /// </summary>
+    public bool IsAwaited
+    {
+        get;
+        set
+        {
+            field = value;
+            Begin();
+        }
+    }
+
     public bool Interactable
     {
         get => _interactable;
@@ -28,6 +41,9 @@ public sealed class CanvasGroup : Component
         }
     }
 
+    /// <summary>The last frame has found that something which it needs is still missing.</summary>
+    public bool IsWaiting { get; internal set; }
+
     /// <summary>It has been made ready since it was switched on, so it can be seen.</summary>
     public bool IsReady { get; internal set; }
 
@@ -38,12 +54,17 @@ public sealed class CanvasGroup : Component
 
     protected internal override void OnEnable()
     {
-        (IsReady, IsPrepared) = (!AppearsReady, false);
-        LatestAppearance = Clock.RealTime + Patience;
+        Begin();
         Refresh();
     }
 
     protected internal override void OnDisable() => Refresh();
+
+    private void Begin()
+    {
+        (IsReady, IsPrepared, IsWaiting) = (!AppearsReady && !IsAwaited, false, false);
+        LatestAppearance = Clock.RealTime + Patience;
+    }
 
     private void Refresh()
     {

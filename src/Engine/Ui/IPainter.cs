@@ -21,6 +21,9 @@ public interface IPainter
     /// <summary>Since readying began something was asked for that has no picture at all yet, not even a coarse one.</summary>
     bool HasGaps => false;
 
+    /// <summary>Since then something was asked for of which there is only a sketch.</summary>
+    bool HasSketches => false;
+
     /// <summary>Some of what is made ready is still being drawn: a frame that shows it would have to wait.</summary>
     bool IsPreparing => false;
 

@@ -24,6 +24,8 @@ internal sealed class UiPainting : UiWalk
     {
         if (group.Alpha == 0) return false;
         group.IsReady |= group.IsPrepared && !_painter.IsPreparing;
+        group.IsWaiting = !group.IsReady;
+        if (group is { IsAwaited: true, IsReady: true }) return false;
         if (!group.IsReady) _painter.BeginReadying();
         else if (group.Alpha < 1) _painter.BeginFade(group.Alpha);
         return true;
@@ -32,8 +34,8 @@ internal sealed class UiPainting : UiWalk
     protected override void End(CanvasGroup group)
     {
         if (!group.IsReady || group.Alpha < 1) _painter.EndFade();
-        group.IsPrepared = !_painter.HasGaps;
-        group.IsReady |= Clock.RealTime >= group.LatestAppearance;
+        group.IsPrepared = !_painter.HasGaps && !(group.IsAwaited && _painter.HasSketches);
+        group.IsReady |= !group.IsAwaited && Clock.RealTime >= group.LatestAppearance;
     }
 
     protected override void Meet(Graphic graphic, in UiSpot spot)

@@ -21,7 +21,8 @@ internal abstract class UiWalk
         // Lists of components are short, and walking them by index costs no garbage.
         var components = shown.Components;
         for (int i = 0; i < components.Count; i++)
-            if (components[i] is CanvasGroup { Running: true } own) (group, spot) = (own, spot with { TakesHits = spot.TakesHits && own.TakesHits });
+            if (components[i] is CanvasGroup { Running: true } own)
+                (group, spot) = (own, spot with { TakesHits = spot.TakesHits && own is { TakesHits: true, IsAwaited: false } });
             else masked |= components[i] is Mask { Running: true };
         if (group is not null && !Begin(group)) return;
 

@@ -131,6 +131,27 @@ public class UiPainterTests
     });
 
     [Fact]
+    public void An_icon_that_was_small_is_sharp_at_once_when_it_is_shown_large() => OffscreenGpu.Run(gpu =>
+    {
+        const int Small = 24;
+        using UiPainter painter = new(gpu, Fonts.Table, Content), fresh = new(gpu, Fonts.Table, Content);
+        using var target = new DrawTarget(gpu, Size, Size);
+        Settle(painter, Small);
+        Assert.Equal(Settle(fresh, Size), Frame(painter, Size));
+
+        byte[] Settle(UiPainter with, int size)
+        {
+            byte[] pixels;
+            do pixels = Frame(with, size);
+            while (!with.IsComplete);
+            return pixels;
+        }
+
+        byte[] Frame(UiPainter with, int size) =>
+            Draw(with, target, () => with.DrawSprite(Shown(new PictureFile(Bricks)), Place(0, 0, size, size), Whole(Colour.White))).Pixels;
+    });
+
+    [Fact]
     public void A_turned_icon_looks_the_same_in_every_frame_while_the_atlas_is_used_over_again() => OffscreenGpu.Run(gpu =>
     {
         const int Hangul = 0xAC00, EachFrame = 50;

@@ -207,6 +207,30 @@ public class WorldRendererTests
     });
 
     [Fact]
+    public void The_light_of_a_new_place_gets_better_everywhere_at_once() => OffscreenGpu.Run(gpu =>
+    {
+        const int BetweenTowers = 60, Around = 20;
+        using var world = new TestWorld(gpu);
+        world.Resize(600, 160);
+        int[] towers = [-BetweenTowers, 0, BetweenTowers];
+        foreach (int x in towers) world.Put("tower", ModelUse.Standing, x);
+        world.Camera.Pose.LocalPosition += 1000 * Vector3.UnitX;
+        world.Settle();
+        world.Camera.Pose.LocalPosition -= 1000 * Vector3.UnitX;
+        for (int frame = 0; frame < 500; frame++, Thread.Sleep(2))
+        {
+            var picture = world.Draw();
+            int[] brightness = [.. towers.Select(tower => Brightness(picture, tower))];
+            Assert.InRange(brightness.Max() - brightness.Min(), 0, brightness.Max() / 500);
+        }
+
+        static int Brightness(Picture picture, int tower) =>
+            (from x in Enumerable.Range(tower - Around, 2 * Around)
+             from z in Enumerable.Range(-Around, 2 * Around)
+             select (int)TestWorld.At(picture, x, z).G).Sum();
+    });
+
+    [Fact]
     public void What_reaches_far_out_of_its_block_is_never_cut_off_at_its_edge() => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);

@@ -109,6 +109,20 @@ public sealed class DisplayTests : IDisposable
     }
 
     [Fact]
+    public void What_is_awaited_is_made_ready_however_long_that_takes_and_never_seen()
+    {
+        var twin = Stage.Image(_stage.Canvas().Object, "twin");
+        var group = twin.Object.Add(new CanvasGroup { IsAwaited = true });
+        _stage.HasSketches = true;
+        for (int second = 0; second < 5; second++, _stage.Host.Pass(1)) Assert.Equal(["(ready", "twin", ")"], _stage.Drawn);
+        Assert.True(group.IsWaiting);
+        _stage.HasSketches = false;
+        _ = _stage.Drawn;
+        Assert.Empty(_stage.Drawn);
+        Assert.False(group.IsWaiting);
+    }
+
+    [Fact]
     public void A_turned_and_scaled_parent_moves_its_children_on_the_screen()
     {
         var canvas = _stage.Canvas();

@@ -25,6 +25,9 @@ internal sealed class Stage : IPainter, IDisposable
     /// <summary>Some picture is not there yet.</summary>
     public bool HasGaps { get; set; }
 
+    /// <summary>Some picture is but a sketch.</summary>
+    public bool HasSketches { get; set; }
+
     /// <summary>Some picture is still being drawn.</summary>
     public bool IsPreparing { get; set; }
 

@@ -27,6 +27,12 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     /// <summary>The light shown is that of the present content, perhaps only roughly.</summary>
     public bool IsPresentable => _content == _lit && _finish >= Finish.Rough;
 
+    /// <summary>It shows something, but not in its best light.</summary>
+    public bool IsRough => Ground is not null && _finish < Finish.Fine;
+
+    /// <summary>Better light for it is still being made.</summary>
+    public bool IsImproving => IsRough && !(_job is { IsDone: true } && !IsOutdone(_job.Result));
+
     /// <summary>New light is on its way.</summary>
     public bool IsWaiting => _job is not null;
 
@@ -55,12 +61,16 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     }
 
     /// <summary>Takes over new light; false while there is none.</summary>
-    public bool Adopt()
+    /// <param name="later">What has come has to wait.</param>
+    public bool Adopt(bool later)
     {
         if (_job is not { IsDone: true }) return false;
-        Adopt(_job.Result);
+        var light = _job.Result;
+        bool isOutdone = IsOutdone(light);
+        if (later && !isOutdone) return false;
         _job = null;
-        return true;
+        if (!isOutdone) Adopt(light);
+        return !isOutdone;
     }
 
     /// <summary>A plain light, made on the spot; any thread may ask for it.</summary>
@@ -92,6 +102,9 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
     }
 
     public bool IsIn(Look look, Vector2 low, Vector2 high) => Array.Exists(_chunks, chunk => chunk.IsIn(look, middle, low, high));
+
+    /// <summary>As good a light was made on the spot meanwhile.</summary>
+    private bool IsOutdone(BakedBlock? light) => _content == _lit && light?.Finish <= _finish;
 
     private Box Square => new(middle - new Vector3(side, 0, side) / 2, middle + new Vector3(side, 0, side) / 2);
 

@@ -8,10 +8,16 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     /// <summary>What lies farther outside the view is not lit before the camera comes nearer.</summary>
     private const float Horizon = 150;
 
+    /// <summary>Seconds for which better light waits for that of its neighbours.</summary>
+    private const double MostPatience = 30;
+
     private readonly Dictionary<(int X, int Z), Block> _blocks = [];
     private readonly Ground _ground = new(gpu, workers, key);
     private Job<BlockPlan>? _plan;
     private bool _isPlanned, _isWaiting;
+
+    /// <summary>Seconds for which better light has waited.</summary>
+    private double _waited;
 
     /// <summary>A rectangle of the picture plane looks different from now on.</summary>
     public event Action<Vector2, Vector2>? Changed;
@@ -47,16 +53,21 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     }
 
     /// <summary>Takes over what other threads have finished, and tells them which rectangle of the picture plane is in view.</summary>
-    public void Advance(Vector2 low, Vector2 high, FrameTime time)
+    /// <param name="isDrawn">There is a picture of all that is in view.</param>
+    public void Advance(Vector2 low, Vector2 high, FrameTime time, bool isDrawn)
     {
         if (_plan is { IsDone: true }) Follow(_plan.Result);
         if (_ground.Adopt() is { } changed) Report(changed);
         bool adopted = false;
+        // Light that only gets better comes to all of a picture at once, or that would be a patchwork for seconds.
+        bool isUneven = !time.IsSpare && !Host.IsWorldCovered && !(isDrawn && HasAll(low, high, static block => !block.IsImproving));
+        _waited = isUneven ? _waited + Clock.RealDelta : 0;
         _isWaiting = false;
         foreach (var (cell, block) in _blocks)
         {
             if (block.IsReady) continue;
-            if ((!adopted || time.IsLeft) && block.Adopt())
+            bool isRough = block.IsRough && key.Look.Shows(block.Box, low, high);
+            if ((isRough || !adopted || time.IsLeft) && block.Adopt(later: isRough && isUneven && _waited < MostPatience))
             {
                 adopted = true;
                 Show(cell);

@@ -112,12 +112,12 @@ internal sealed class StillPicture : IDisposable
         var before = View;
         View = ViewFrom(eye, scale);
         var (wanted, wantedScale) = goal is { } end ? (ViewFrom(end.Eye, end.Scale), end.Scale) : (View, scale);
-        bool hasBlur = View == before && !IsZooming && Sharp?.Covers(View) != true;
+        bool isDrawn = Sharp?.Covers(View) == true, hasBlur = View == before && !IsZooming && !isDrawn;
         Vector2 low = View.Low / scale, high = View.High / scale;
         _isFilling |= (Picture.Width, Picture.Height) != (width, height);
         time.IsGenerous = !_wasWhole || _isFilling || hasBlur || (Host.IsWorldCovered && !IsPresentable);
         time.IsOnTheWay = goal is not null;
-        Scenery.Advance(wanted.Low / wantedScale, wanted.High / wantedScale, time);
+        Scenery.Advance(wanted.Low / wantedScale, wanted.High / wantedScale, time, isDrawn);
 
         if (!Host.IsWorldCovered && !time.IsSpare) Outline();
         if (goal is not null || _tiles.Scale == scale || !IsZooming) Sharpen(wanted, wantedScale, time);

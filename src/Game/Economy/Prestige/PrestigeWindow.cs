@@ -7,8 +7,8 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class PrestigeWindow : PanelBase
 {
-    /// <summary>Room above the chosen tier, for the one that was built last.</summary>
-    private const float RoomAbove = 435;
+    /// <summary>Room above the chosen tier, for the one that was built last. Its price and its button need theirs first.</summary>
+    private const float MostRoomAbove = 435;
 
     private readonly List<PrestigePanelView> _prestigeViews = [];
     private Action? _buildCallback;
@@ -48,8 +48,9 @@ public sealed partial class PrestigeWindow : PanelBase
         if (_prestigeViews.Find(panel => panel.Tier == targetPrestige) is not { } panel) return;
         _scroll.FocusOnItem(panel.Rect);
         if (!focusOnTwo) return;
+        float view = _scroll.Rect.Size.Y, roomAbove = Math.Clamp(view - panel.Rect.Size.Y, 0, MostRoomAbove);
         var top = _content.Rect.ToLocal(panel.Rect.ToWorld(new Vector3(panel.Rect.High, 0)));
-        _scroll.FocusAtPoint(new Vector2(top.X, top.Y + RoomAbove - _scroll.Rect.Size.Y / 2) - _content.Rect.Low);
+        _scroll.FocusAtPoint(new Vector2(top.X, top.Y + roomAbove - view / 2) - _content.Rect.Low);
     }
 
     private PrestigePanelView AddPanel()

@@ -53,6 +53,7 @@ public sealed partial class CityEventRewardsAnimationView : LootboxOpenAnimation
     private IEnumerator WaitAndShow(double seconds)
     {
         yield return Wait.Seconds(seconds);
+        while (!IsNextReady) yield return null;
         ShowReward();
     }
 }

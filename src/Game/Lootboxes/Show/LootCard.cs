@@ -10,6 +10,9 @@ public sealed class LootCard : Component, ILayout
 
     public const double LeavingTime = .3;
 
+    /// <summary>Seconds that the player waits for a picture at most.</summary>
+    private const double Patience = 3;
+
     /// <summary>Of the picture: usually, and above both a bar and a line of words.</summary>
     private const float PictureHeight = 406, LowPictureHeight = 326;
 
@@ -26,10 +29,15 @@ public sealed class LootCard : Component, ILayout
     private Sign _sort = null!, _amount = null!, _level = null!;
     private Bar _cards = null!;
     private Animator _animator = null!;
+    private CanvasGroup _group = null!;
+    private double _latest;
+
+    /// <summary>What is awaited can be seen at its best, or has been waited for long enough.</summary>
+    public bool IsReady => !Object.ActiveSelf || !_group.IsWaiting || Clock.RealTime >= _latest;
 
     public void Build(Area area)
     {
-        area.Sized(480, 690).Object.Add<CanvasGroup>();
+        _group = area.Sized(480, 690).Object.Add<CanvasGroup>();
         _frame = area.Solid("lootbox/card.rare").Inset();
         _frame.Get<Image>()!.TakesHits = false;
         _ground = _frame.Plate("lootbox/ground.rare");
@@ -46,7 +54,27 @@ public sealed class LootCard : Component, ILayout
         _animator = area.Object.Add(new Animator { Plan = Motion });
     }
 
+    /// <summary>It comes out of the box.</summary>
     public void Show(LootLook loot)
+    {
+        Fill(loot);
+        Object.SetActive(true);
+        _animator.Play(Open);
+    }
+
+    /// <summary>It is not seen itself, but has everything ready for the card that will soon show the same.</summary>
+    public void Await(LootLook? loot)
+    {
+        Object.SetActive(loot is not null);
+        if (loot is null) return;
+        Fill(loot);
+        _group.IsAwaited = true;
+        _latest = Clock.RealTime + Patience;
+    }
+
+    public void Leave() => _animator.Play(Close);
+
+    private void Fill(LootLook loot)
     {
         string rarity = loot.Rarity.Name();
         _frame.Get<Image>()!.Sprite = Sprites.Get($"lootbox/card.{rarity}");
@@ -66,11 +94,7 @@ public sealed class LootCard : Component, ILayout
         _cards.Object.SetActive(loot.Cards is not null);
         _cards.Show(loot.Cards?.Share ?? 0);
         _cards.Label.Say(loot.Cards?.Text ?? default);
-        Object.SetActive(true);
-        _animator.Play(Open);
     }
-
-    public void Leave() => _animator.Play(Close);
 
     /// <summary>A person stands on the lower edge of the picture, a thing in its middle.</summary>
     private void Place(float height, bool isPerson)
@@ -78,6 +102,6 @@ public sealed class LootCard : Component, ILayout
         _ground.Across(28, 28, 28, height);
         _icon.At(0, isPerson ? 0 : 28, from: Corner.Bottom).Rect.Size = new(height - (isPerson ? 16 : 76));
         _level.At(0, height - 8, height: 66, from: Corner.Top);
-        _words.Inset(48, height + 60, 48, 60);
+        _words.Inset(38, height + 60, 38, 60);
     }
 }

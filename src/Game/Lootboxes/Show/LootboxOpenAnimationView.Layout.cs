@@ -13,6 +13,7 @@ public partial class LootboxOpenAnimationView
         _strip = _stages.Add<LootStrip>().Across(Edge, 222, Edge);
         _backs = [AddBack(310, 15), AddBack(-310, -15)];
         _card = _stages.Add<LootCard>().At(0, -215, from: Corner.Middle);
+        _nextCard = _stages.Add<LootCard>().At(0, -215, from: Corner.Middle);
         var buttons = _stages.Row(Gap.Large).Across(Edge, 64, Edge, from: Corner.Bottom);
         _skipButton = buttons.Button("showall.lootboxes", Tint.White, size: ButtonSize.Large).Sized(400).Named("show all");
         _skipStageButton = buttons.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");

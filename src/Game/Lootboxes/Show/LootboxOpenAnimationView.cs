@@ -14,7 +14,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     private Area _stages = null!;
     private Area[] _backs = [];
     private LootStrip _strip = null!;
-    private LootCard _card = null!;
+    private LootCard _card = null!, _nextCard = null!;
     private LootOverview _overview = null!;
     private Button _closeButton = null!, _skipButton = null!, _skipStageButton = null!, _anywhere = null!;
     private IReadOnlyList<LootLook> _loot = [];
@@ -25,6 +25,9 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
 
     /// <summary>How many cards have come out of the box.</summary>
     public int Revealed { get; private set; }
+
+    /// <summary>The next card can come as it should look.</summary>
+    public bool IsNextReady => _nextCard.IsReady;
 
     /// <summary>All rewards lie side by side.</summary>
     public bool ShowEnded { get; private set; }
@@ -57,6 +60,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         _closeButton.Object.SetActive(false);
         HideCard();
         _strip.Show(loot, seen: 0);
+        _nextCard.Await(loot.FirstOrDefault());
         Activate();
     }
 
@@ -103,6 +107,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         _card.Show(loot);
         _strip.Show(_loot, Revealed);
         ShowBacks(_loot.Skip(Revealed));
+        _nextCard.Await(_loot.ElementAtOrDefault(Revealed));
         AudioController.CallTrigger(AudioController.LootboxCardTrigger);
         yield return Wait.Seconds(LootCard.ComingTime + ReadingTime);
         _card.Leave();

@@ -24,6 +24,7 @@ internal sealed class LootboxShow(LootLooks looks)
 
     public void Init()
     {
+        _stage.HasReward = () => _panel.IsNextReady;
         _stage.OnShake.Add(_panel.ShowReward);
         _panel.OnCardSeen.Add(_stage.ShakeAgain);
         _panel.OnSkipStage.Add(SkipStage);

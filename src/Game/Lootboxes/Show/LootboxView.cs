@@ -16,6 +16,9 @@ public sealed partial class LootboxView : Component
     /// <summary>The box throws out a reward.</summary>
     public Listeners OnShake { get; } = new();
 
+    /// <summary>Whether the next reward can be shown; until then the box goes on rattling.</summary>
+    public Func<bool> HasReward { private get; set; } = static () => true;
+
     /// <summary>A show is on.</summary>
     public bool IsActive => _activeZone.ActiveSelf;
 
@@ -44,6 +47,11 @@ public sealed partial class LootboxView : Component
 
     private void BoxShaking()
     {
+        if (!HasReward())
+        {
+            ShakeAgain();
+            return;
+        }
         if (_lid.State == Closed) Burst();
         _coins.Play();
         OnShake.Raise();

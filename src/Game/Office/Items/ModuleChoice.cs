@@ -14,7 +14,7 @@ public abstract class ModuleChoice(OfficeCollection office)
     public abstract IEnumerable<PlayerOfficeModuleItem> Offered { get; }
 
     /// <summary>A lesson says what to pick, and nothing speaks against it.</summary>
-    public bool IsTaught { get; init; }
+    public bool IsTaught { get; set; }
 
     /// <summary>A pet or a recipe that will lack something when what is picked is used up; null when nobody minds.</summary>
     public IOfficeItem? Deprived => Picked.SelectMany(DeprivedBy).FirstOrDefault();
@@ -56,7 +56,12 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
         .Where(module => module != target && !module.IsEquipped)
         .OrderBy(module => (module.Rarity, module.Level, Office.Data.ModuleData.IndexOf(module.ID), -module.UpgradePoints));
 
-    public void Upgrade() => Office.TryUpgradeModule(target, Picked);
+    /// <summary>What the player picks afterwards is his own choice.</summary>
+    public void Upgrade()
+    {
+        Office.TryUpgradeModule(target, Picked);
+        IsTaught = false;
+    }
 
     protected override bool Wants(PlayerOfficeModuleItem module) => module != target && Points < target.MaximumUpgradePointsTaken;
 }

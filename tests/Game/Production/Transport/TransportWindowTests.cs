@@ -6,6 +6,8 @@ public sealed class TransportWindowTests : IDisposable
 
     private TransportingWindow Window => _game.Get<TransportingWindow>();
 
+    private IEnumerable<TransportParametersView> Shown => Window.AllViews.Where(static view => view.Object.ActiveSelf);
+
     public void Dispose() => _game.Dispose();
 
     [Fact]
@@ -87,12 +89,12 @@ public sealed class TransportWindowTests : IDisposable
         Open();
         var (loaders, price) = (_game.Get<ISyrupTankStoragesLoader>(), Window[Tab.UpgradeTankLoader].BuyButton.Object);
         _game.Host.Press(price);
-        _game.Until(() => _game.Sees("More?"));
+        _game.Until(() => _game.Sees("Hold again for more"));
         _game.Host.Release(Engine.TestHost.PointOf(price));
         _game.CloseWindows();
         _game.Click(nameof(ActivateProductionWindowButton));
         _game.Pass(.1);
-        Assert.False(_game.Sees("More?"));
+        Assert.False(_game.Sees("Hold again for more"));
         Assert.True(loaders.Level > 5);
         Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 10, _game.Purse.Money / 4);
     }
@@ -100,6 +102,7 @@ public sealed class TransportWindowTests : IDisposable
     [Fact]
     public void Boosters_that_pass_stand_beside_the_speed_which_stays_while_they_come_and_go()
     {
+        BuildOven();
         Open();
         string[] rows = [.. Rows()];
         Assert.All(rows, static row => Assert.DoesNotContain("×", row));
@@ -107,7 +110,7 @@ public sealed class TransportWindowTests : IDisposable
         var sale = _game.Get<ISuddenSale>();
         sale.SetActiveSuddenSale(true, 60);
         Assert.Equal([Tab.UpgradePitLoader, Tab.UpgradeOrderLoader],
-            Window.AllViews.Where((view, i) => Rows().ElementAt(i) != rows[i]).Select(static view => view.Tab));
+            Shown.Where((view, i) => Rows().ElementAt(i) != rows[i]).Select(static view => view.Tab));
         AssertSays(Tab.UpgradePitLoader, "Speed 7 ", "×2");
 
         _game.Get<ISpeedMod>().SetActiveSpeedUpBooster(true);
@@ -118,7 +121,7 @@ public sealed class TransportWindowTests : IDisposable
         sale.SetActiveSuddenSale(false, 0);
         Assert.Equal(rows, Rows());
 
-        IEnumerable<string> Rows() => Window.AllViews.Select(view => string.Join('|', _game.Texts($"{nameof(TransportingWindow)}/{view.Tab}")));
+        IEnumerable<string> Rows() => Shown.Select(view => string.Join('|', _game.Texts($"{nameof(TransportingWindow)}/{view.Tab}")));
 
         void AssertSays(Tab row, string speed, string boost) =>
             Assert.Contains(_game.Texts($"{nameof(TransportingWindow)}/{row}"), text => text.Contains(speed) && text.Contains(boost));
@@ -143,6 +146,7 @@ public sealed class TransportWindowTests : IDisposable
     [Fact]
     public void Fleets_with_a_manager_sell_no_levels_and_lead_to_the_manager()
     {
+        BuildOven();
         Open();
         Assert.Equal([Tab.UpgradeTankLoader, Tab.UpgradePitLoader, Tab.UpgradeOvenLoader, Tab.UpgradeWarehouseLoader],
             Window.AllViews.Where(static view => !view.Buys && view.BuyButton.Object.ActiveSelf).Select(static view => view.Tab));
@@ -160,6 +164,7 @@ public sealed class TransportWindowTests : IDisposable
     [Fact]
     public void A_tapped_vehicle_leads_to_its_row_and_the_window_opens_there_again()
     {
+        BuildOven();
         _game.Tap(nameof(OrderTruckView));
         Assert.Null(_game.Window);
 
@@ -186,6 +191,22 @@ public sealed class TransportWindowTests : IDisposable
         Assert.Null(_game.Window);
         Assert.False(_game.Sees(nameof(IdleTransportButton)));
     }
+
+    [Fact]
+    public void Fleets_come_into_the_list_with_the_first_machine_that_gives_them_work()
+    {
+        Tab[] early = [Tab.BuyBerryTruck, Tab.UpgradeBerryTruck, Tab.UpgradeTankLoader, Tab.UpgradePitLoader];
+        Open();
+        Assert.Equal(early, Shown.Select(static view => view.Tab));
+        _game.CloseWindows();
+
+        BuildOven();
+        Open();
+        Tab[] withPanels = [Tab.BuyOvenLoader, Tab.UpgradeOvenLoader, Tab.BuyWarehouseLoader, Tab.UpgradeWarehouseLoader, Tab.UpgradeOrderLoader];
+        Assert.Equal([.. early, .. withPanels], Shown.Select(static view => view.Tab));
+    }
+
+    private void BuildOven() => _game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
 
     private void Open()
     {

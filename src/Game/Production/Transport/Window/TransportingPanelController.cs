@@ -9,6 +9,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ISpeedMod _speed = null!;
     [Inject] private ITaskBehaviour _tasks = null!;
+    [Inject] private IOven _ovens = null!;
+    [Inject] private IWorkshop _workshop = null!;
     [Inject] private ITransportsController[] _controllers = [];
     [Inject] private TransportingWindow? _transportingWindow = null;
 
@@ -16,6 +18,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     private PriceForecast _prices = null!;
     private SupplyChain _supplies = null!;
     private bool _isShownAsleep;
+    private int _shownFleets;
 
     public Type ContainerType => typeof(TransportationContainer);
 
@@ -52,9 +55,9 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     /// <summary>Trucks fall asleep while the player looks at their prices, and his money grows.</summary>
     public override void Tick()
     {
-        if (_transportingWindow is not { Activated: true } window) return;
-        if (Trucks.HasIdleAndInactiveEntities != _isShownAsleep) UpdateUI();
-        else window.ShowAdvice();
+        if (_transportingWindow is not { } window) return;
+        if (CountFleetsWithWork() != _shownFleets || (window.Activated && Trucks.HasIdleAndInactiveEntities != _isShownAsleep)) UpdateUI();
+        else if (window.Activated) window.ShowAdvice();
     }
 
     public void OpenWindow() => _transportingWindow?.Activate();
@@ -115,13 +118,29 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     /// <summary>Nothing is paid where nothing is left to buy.</summary>
     private bool Pay(double? price) => price is not null && _softCurrency.SoftCurrencyPurchase(price.Value);
 
+    private int CountFleetsWithWork()
+    {
+        int count = 0;
+        foreach (var fleet in _controllers)
+            if (HasWork(fleet)) count++;
+        return count;
+    }
+
+    /// <summary>Of the others a newcomer need not hear before he has built what they work for.</summary>
+    private bool HasWork(ITransportsController fleet) => fleet.IsInCity && fleet.Type switch
+    {
+        TransportType.FieldToBoxesDepotTransport or TransportType.BoxesDepotToTankTransport or TransportType.TankToPitTransport => true,
+        TransportType.WarehouseToWorkshopTransport => _workshop.State is not (WorkshopStage.Stage1Locked or WorkshopStage.NonExists),
+        _ => _ovens.Manufacturer(0) is not null,
+    };
+
     private void UpdateUI()
     {
-        _isShownAsleep = Trucks.HasIdleAndInactiveEntities;
+        (_isShownAsleep, _shownFleets) = (Trucks.HasIdleAndInactiveEntities, CountFleetsWithWork());
         foreach (var view in _transportingWindow!.AllViews)
         {
             var fleet = GetController(view.Type);
-            if (!fleet.IsInCity) continue;
+            if (!HasWork(fleet)) continue;
             double? price = view.Buys ? PriceOfNext(fleet) : PriceOfLevel(fleet);
             view.Show(FleetOffer.Of(fleet) with
             {

@@ -76,7 +76,7 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         return true;
     }
 
-    private static bool CallsForAttention(TransportParametersView view) => view.Buys && IsPayable(view.BuyButton);
+    private static bool CallsForAttention(TransportParametersView view) => view.Buys && view.Object.ActiveSelf && IsPayable(view.BuyButton);
 
     private void HighlightOnly(TransportParametersView? row)
     {
