@@ -16,6 +16,7 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
     {
         _window?.SetCallbacks(site.StartBuild, site.OnRewardedSkip, site.ProcessBuildFinished);
         foreach (var supply in _window?.Supplies ?? []) Connect(supply);
+        site.StageBuilt += View.Celebrate;
         base.Begin();
     }
 
