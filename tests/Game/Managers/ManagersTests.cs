@@ -51,6 +51,19 @@ public sealed class ManagersTests
     }
 
     [Fact]
+    public void Whoever_waits_for_a_machine_leads_there_and_back_to_the_list()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        Open(game, "Common tab", "Furnace2.Manager");
+        game.Click($"{nameof(ManagerWindow)}/lead");
+        game.Pass(1);
+        Assert.IsType<EquipmentWindow>(game.Window);
+        game.Window.Leave();
+        game.Pass(1);
+        Assert.IsType<ManagersWindow>(game.Window);
+    }
+
+    [Fact]
     public void In_a_city_where_cards_cannot_be_bought_the_window_tells_where_they_are_found()
     {
         const string Tank = "syrup1.Manager.Space", Hint = "Find more cards in boxes";

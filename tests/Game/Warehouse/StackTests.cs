@@ -51,17 +51,20 @@ public sealed class StackTests
     [Fact]
     public void Other_windows_tell_that_it_is_full_and_lead_there_and_back()
     {
-        const string Warning = "CurrencyPanelView/full.hud.SnO";
+        const string Warning = "CurrencyPanelView/full.hud.SnO", Drivers = "CurrencyPanelView/drivers.asleep.hud";
         using var place = new Depository();
         var game = place.Game;
         foreach (int stack in (int[])[0, 1]) place.Store(stack, Panel, 10);
         place.Store(2, Panel, 4);
         game.Click(nameof(ActivatePrestigeWindowButton));
+        game.Get<IBerryTruckController>().AddTransport(0);
+        game.Get<IBerryTruckController>().SendToSleep();
         game.Skip(10);
-        Assert.False(game.Sees(Warning));
+        Assert.Equal((false, true), (game.Sees(Warning), game.Sees(Drivers)));
 
         place.Store(2, Slice, 1);
         game.Skip(10);
+        Assert.False(game.Sees(Drivers));
         game.Click(Warning);
         game.Pass(1);
         Assert.IsType<WarehouseUiView>(game.Window);

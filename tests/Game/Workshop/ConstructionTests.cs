@@ -51,6 +51,23 @@ public sealed class ConstructionTests
     }
 
     [Theory]
+    [InlineData(1, 0, typeof(PrestigeWindow))]
+    [InlineData(2, 0, typeof(EquipmentWindow))]
+    [InlineData(2, 2, typeof(PrestigeWindow))]
+    public void A_locked_stage_leads_to_what_it_requires_and_back(int tier, int step, Type next)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = tier }.Saved("workshop.stage", step));
+        if (step > 0) game.Workshop.CollectMaterials(Panel, 99);
+        game.Tap(game.Get<LocationView>().GetWorkshopView()!);
+        game.Click($"{Site}/lead");
+        game.Pass(1);
+        Assert.IsType(next, game.Window);
+        game.Window.Leave();
+        game.Pass(1);
+        Assert.IsType<WorkshopConstructionWindow>(game.Window);
+    }
+
+    [Theory]
     [InlineData(2, 2, WorkshopStage.Stage2Locked, 120)]
     [InlineData(3, 2, WorkshopStage.Stage2WaitingMaterial, 120)]
     [InlineData(3, 0, WorkshopStage.Stage1WaitingMaterial, 48)]

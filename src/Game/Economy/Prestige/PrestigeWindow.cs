@@ -41,6 +41,13 @@ public sealed partial class PrestigeWindow : PanelBase
 
     public void BuildButtonPressed() => _buildCallback?.Invoke();
 
+    /// <summary>Opens at a tier that the player needs.</summary>
+    public void LeadTo(int tier)
+    {
+        Activate();
+        SelectPrestigePanel(tier, focusOnTwo: false);
+    }
+
     /// <summary>Scrolls to a tier; nothing happens when the list lacks it.</summary>
     /// <param name="focusOnTwo">Its neighbours should be seen too.</param>
     public void SelectPrestigePanel(int targetPrestige, bool focusOnTwo)

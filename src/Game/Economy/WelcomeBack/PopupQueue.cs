@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// The windows that a session may begin with. They come in the order of their slots, one after the other. Whoever closes one has not asked for
-/// the next, and has a break after the last.
+/// the next, and has a break after the last, unless he is back in a window that he had left open.
 /// </summary>
 internal sealed class PopupQueue
 {
@@ -19,7 +19,7 @@ internal sealed class PopupQueue
     /// <param name="isFirstTime">Asked before each window.</param>
     public void Run(Func<bool> isFirstTime, Action onEnd, int position = 0)
     {
-        NaturalBreak.Begin();
+        if (ViewHolder.CurrentPanel is null) NaturalBreak.Begin();
         if (position == _callbacks.Count)
         {
             onEnd();

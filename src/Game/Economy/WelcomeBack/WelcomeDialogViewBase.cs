@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>The window that offers what was earned in the player's absence, as the rules know it. It decides nothing.</summary>
 public abstract class WelcomeDialogViewBase : PanelBase
 {
+    /// <summary>Whoever has left a window open finds it again below the greeting.</summary>
+    protected WelcomeDialogViewBase() => ReplaceOthers = false;
+
     /// <summary>Closing it takes the plain reward.</summary>
     protected override bool StaysUnderOthers => true;
 

@@ -43,7 +43,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
     private HourlyGrowth _hourlyGrowth = null!;
     private FollowingGrowth _followingGrowth = null!;
     private Action? _onParticipation;
-    private int _rankOnHud;
+    private (int Rank, bool IsLeading) _shownOnHud;
 
     public event Action? OnOpenWindow;
 
@@ -279,8 +279,10 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
 
     private void ShowRankOnHud()
     {
-        if (_standings.PlayerRank == _rankOnHud) return;
-        _rankOnHud = _standings.PlayerRank;
-        _button.Caption.Text = $"#{_rankOnHud}";
+        var shown = (_standings.PlayerRank, _standings.IsPlayerLeading);
+        if (shown == _shownOnHud) return;
+        _shownOnHud = shown;
+        if (shown is (> 1, true)) _button.Caption.Say("lead.leaderboard");
+        else _button.Caption.Text = $"#{shown.PlayerRank}";
     }
 }

@@ -25,6 +25,9 @@ public sealed class LeaderboardStandings
 
     public int PlayerRank => _rows[PlayerVirtualIndex].Rank;
 
+    /// <summary>Nobody has earned more than the player, though the ranks above him may still ask for it.</summary>
+    public bool IsPlayerLeading { get; private set; }
+
     /// <summary>The lowest score that would bring the player a better rank now, and that rank; null while nobody can be ahead of him.</summary>
     public (int Rank, double Soft)? NextStep => StepTo(PlayerRank - 1);
 
@@ -48,6 +51,7 @@ public sealed class LeaderboardStandings
     {
         _player = player;
         participants.Sort(_order);
+        IsPlayerLeading = participants[0] == player && player.Soft > 0;
         _rows.Clear();
         int next = 0;
         foreach (var (index, range) in _ranges.Index())
@@ -76,7 +80,10 @@ public sealed class LeaderboardStandings
         if (_rows[index] is not { Participant: { } who, Rank: var rank }) return null;
         string debugInfo = who == _player ? "" : who.DebugInfo ?? "";
         return new ParticipantViewData(rank, who.Name, Money.Soft(Math.Floor(who.Soft), _rangesFor.City),
-            LeaderboardAvatars.IconOf(who.AvatarId), who == _player ? Aim : default, debugInfo);
+            LeaderboardAvatars.IconOf(who.AvatarId), who == _player ? Aim : default, debugInfo)
+        {
+            IsLeading = IsPlayerLeading && who == _player,
+        };
     }
 
     private Phrase Aim => NextStep is var (rank, soft)
@@ -126,6 +133,9 @@ public sealed class LeaderboardStandings
 public readonly record struct ParticipantViewData(int Rank, string ParticipantName, string Score, string? Avatar, Phrase Aim, string DebugInfo)
 {
     public bool IsPlayer => !Aim.IsEmpty;
+
+    /// <summary>The player, with nobody ahead of him.</summary>
+    public bool IsLeading { get; init; }
 }
 
 /// <summary>What the heading of a range of ranks shows.</summary>

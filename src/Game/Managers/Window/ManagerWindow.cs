@@ -13,7 +13,7 @@ public sealed partial class ManagerWindow : PanelBase
     private Bar _cardProgress = null!;
     private TextLabel _header = null!, _automationText = null!, _automationHint = null!, _unlockConditionText = null!;
     private ManagerEffectRow[] _effects = null!;
-    private Area _automationPanel = null!, _maxLevelText = null!, _boxes = null!;
+    private Area _automationPanel = null!, _maxLevelText = null!, _boxes = null!, _lead = null!;
     private Toggle _automationToggle = null!;
     private Button _upgradeButton = null!, _claimButton = null!, _boxesBeside = null!;
     private int _coins;
@@ -39,6 +39,9 @@ public sealed partial class ManagerWindow : PanelBase
 
     /// <summary>What the machine of a manager earns in a minute; 0 while it does not stand.</summary>
     public Func<IManufacturerManager, double> IncomeOf { get; set; } = static _ => 0;
+
+    /// <summary>Leads to what a locked manager waits for; null while the player cannot get it.</summary>
+    public Func<IManager, Action?> WayToRequirementOf { get; set; } = static _ => null;
 
     /// <summary>Where a lesson points.</summary>
     public UiRect UpgradeButtonRect => _upgradeButton.Rect;
@@ -148,6 +151,7 @@ public sealed partial class ManagerWindow : PanelBase
         bool canRise = requirement.IsEmpty && !manager.IsMaxLevel, hasGift = manager is IVipManager { IsGiver: true };
         _boxes.Object.SetActive(IsAboutCards(requirement) || (canRise && hasGift));
         _boxesBeside.Object.SetActive(canRise && !hasGift);
+        _lead.Object.SetActive(!requirement.IsEmpty && WayToRequirementOf(manager) is not null);
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);
         _upgradeButton.Interactable = AreMissingResourcesBuyable

@@ -20,6 +20,8 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     [Inject] private ActivateManagersWindowButton? _activateManagersWindowButton = null;
     [Inject] private ActivateParkManagersWindowButton? _activateParkManagersWindowButton = null;
     [Inject] private WorkshopWindow? _workshopWindow = null;
+    [Inject] private EquipmentWindow? _machinesWindow = null;
+    [Inject] private PrestigeWindow? _tiersWindow = null;
     [Inject] private ActivateWorkshopButton? _activateWorkshop = null;
 
     private bool IsLessonOver => _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Managers);
@@ -99,10 +101,30 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         window.AreMissingResourcesBuyable = upgrades.CanBuyWhatIsMissing;
         window.IsTradePostBuilt = _tradePosts.IsParkTradePostBuilt;
         window.IncomeOf = manager => (_buildings.GetBuilding(ManagerIds.MachineOf(manager.ID)) as IProductManufacturer)?.IncomePerMinute ?? 0;
+        window.WayToRequirementOf = WayToRequirementOf;
         window.UpgradePressed += _managers.HandleUpgradeManager;
         window.ClaimPressed += _vipManagers.TryClaimVipManagerReward;
         _managerPoints.AddManagerCurrencyListener(window.SetManagerPoints);
         _managers.OnUpgrade += window.Refresh;
+    }
+
+    private Action? WayToRequirementOf(IManager manager)
+    {
+        string machine = ManagerIds.FirstPartOf(manager.ID);
+        return manager switch
+        {
+            ISalesManager sales when !_cityEvents.InEventCity => () => Lead(() => _tiersWindow?.LeadTo(sales.AccessPrestige)),
+            IManufacturerManager when _machinesWindow?.Lists(machine) == true => () => Lead(() => _machinesWindow.LeadTo(machine)),
+            _ => null,
+        };
+    }
+
+    /// <summary>The player comes back to the list of managers.</summary>
+    private static void Lead(Action open)
+    {
+        var list = ViewHolder.GetFarPanel;
+        open();
+        if (ViewHolder.CurrentPanel is { } next) list?.ComeBackAfter(next);
     }
 
     private void Prepare(WorkshopWindow window)

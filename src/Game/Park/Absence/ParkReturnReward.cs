@@ -242,7 +242,7 @@ internal sealed class ParkReturnReward(
     private void OnDialogClosed()
     {
         AcceptBonus(IncreaseType.Simple, times: 1);
-        if (_parkCampaignOfferShowedThisSession) return;
+        if (_parkCampaignOfferShowedThisSession || ViewHolder.CurrentPanel is not null) return;
 
         _parkCampaignOfferShowedThisSession = true;
         NaturalBreak.Begin();

@@ -54,7 +54,7 @@ internal sealed class TaskHints(Component routines)
 
     private void Lead(TaskEntity task)
     {
-        if (task.Obj == "Location") ShowTier((int)task.EndValue);
+        if (task.Obj == "Location") _prestigeWindow.LeadTo((int)task.EndValue);
         else if (task.IsAbout(".manager")) ShowManager(task.Obj);
         else if (task.IsAbout("managers.")) _managerTabs.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory);
         else if (task.IsAbout("miniGame")) _miniGame.OpenMiniGame();
@@ -65,12 +65,6 @@ internal sealed class TaskHints(Component routines)
         else if (task.TransportRow is { } row) _transportWindow.OpenAt(row);
         else if (task.IsAbout("berryTruck")) ShowSleepingTruck();
         else ShowBuilding(_buildings.GetBuilding(BuildingOf(task)));
-    }
-
-    private void ShowTier(int tier)
-    {
-        _prestigeWindow.Activate();
-        _prestigeWindow.SelectPrestigePanel(tier, focusOnTwo: false);
     }
 
     private void ShowManager(string id)

@@ -9,11 +9,7 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
 {
     private const float Ahead = 100, FlightSeconds = .7f;
 
-    /// <summary>Seconds before windows tell it: a loader may still make room.</summary>
-    private const float Patience = 5;
-
     [Inject] private PointerButton _pointer = null!;
-    [Inject] private CurrencyPanelView _money = null!;
     [Inject] private MainCameraView _eye = null!;
     [Inject] private ICamera _camera = null!;
     [Inject] private IWarehouseWindow _window = null!;
@@ -21,14 +17,13 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
-    private Button _warning = null!;
-    private float _secondsFull;
+    private readonly StandstillWarning _warning =
+        EntryPoint.DirectInject(new StandstillWarning(Standstill.FullWarehouse, typeof(WarehouseUiView)));
 
     public void Init()
     {
         _pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
-        _warning = _money.AddWarning("full.hud.SnO");
-        _warning.Clicked.Add(OpenFromWindow);
+        _warning.Init("full.hud.SnO", OpenFromWindow);
     }
 
     public void Tick()
@@ -41,11 +36,8 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
             _pointer.Setup(_eye.Camera, _eye.Camera.Pose.Position + _eye.Camera.Pose.Forward * Ahead, place.Pose.Position);
         else if (inFactory) _pointer.SetActiveOptimize(false);
 
-        bool isFull = inFactory && stock.IsFull;
-        _pointer.SaysFull = isFull;
-        _secondsFull = isFull ? _secondsFull + Clock.Delta : 0;
-        bool isElsewhere = ViewHolder.CurrentPanel is not (null or WarehouseUiView);
-        _warning.SetActiveOptimize(_secondsFull > Patience && isElsewhere && !_tutorial.IsShowingTutorial);
+        _pointer.SaysFull = inFactory && stock.IsFull;
+        _warning.Tick(stock.IsFull);
     }
 
     /// <summary>The first click brings the warehouse into sight, the next one opens it.</summary>

@@ -5,6 +5,8 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
     : WorkshopPresenter(site, view, data)
 {
     [Inject] private WorkshopConstructionWindow? _window = null;
+    [Inject] private EquipmentWindow? _machines = null;
+    [Inject] private PrestigeWindow? _tiers = null;
 
     protected override bool IsHudButtonUsable => site.IsOpen;
 
@@ -14,7 +16,8 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
 
     public override void Begin()
     {
-        _window?.SetCallbacks(site.StartBuild, site.OnRewardedSkip, site.ProcessBuildFinished);
+        _window?.SetCallbacks(site.StartBuild, site.OnRewardedSkip, site.ProcessBuildFinished, LeadToRequirement);
+        _window?.SetOnOpenCallBack(Invalidate);
         foreach (var supply in _window?.Supplies ?? []) Connect(supply);
         site.StageBuilt += View.Celebrate;
         base.Begin();
@@ -49,6 +52,14 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
         if (isKnown) View.WorkshopIcon.Show(site.Status);
         View.SetWorking(!site.Status.IsLocked);
         if (_window is { Activated: true }) Fill(_window);
+    }
+
+    /// <summary>The player comes back from there, perhaps with what was missing.</summary>
+    private void LeadToRequirement()
+    {
+        if (site.Status.MissingTier is { } tier) _tiers?.LeadTo(tier);
+        else _machines?.LeadTo(MachinePlan.IdOf(ManufacturingType.Oven, 1));
+        if (ViewHolder.CurrentPanel is { } next) _window!.ComeBackAfter(next);
     }
 
     private void Fill(WorkshopConstructionWindow window)

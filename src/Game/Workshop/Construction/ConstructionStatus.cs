@@ -26,6 +26,9 @@ public readonly record struct ConstructionStatus(
         ? Phrase.Of("finish.stage.workshop", Phrase.Of($"prestige.name.{SecondTier}.prestige"))
         : RequirementOfFirst(Tier, FirstTier);
 
+    /// <summary>The tier that a locked stage waits for; null when only the second oven is missing.</summary>
+    public int? MissingTier => Stage == WorkshopStage.Stage2Locked ? SecondTier : Tier < FirstTier ? FirstTier : null;
+
     /// <summary>All that the first stage still waits for.</summary>
     /// <param name="from">The tier in which it can be built.</param>
     public static Phrase RequirementOfFirst(int tier, int from) => Phrase.Of("finish.stage.workshop", tier < from

@@ -20,10 +20,11 @@ public sealed partial class WorkshopConstructionWindow : BuildingCard
 
     public override bool IsOpenedBy(SceneObject thing) => thing.Layer == TapLayer.Workshop;
 
-    public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish)
+    /// <param name="onLead">The player wants to get what a locked stage requires.</param>
+    public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish, Action onLead)
     {
-        _stage1Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish);
-        _stage2Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish);
+        _stage1Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish, onLead);
+        _stage2Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish, onLead);
     }
 
     public void LockAdvert(GameTimestamp? until)

@@ -16,7 +16,7 @@ public sealed class WorkshopStagePanel : Component, ILayout
     private Image _picture = null!, _builtIcon = null!, _lockIcon = null!;
     private TextLabel _header = null!, _description = null!;
     private Bar _progressBar = null!;
-    private Button _buildButton = null!, _finishBuildButton = null!;
+    private Button _buildButton = null!, _finishBuildButton = null!, _leadButton = null!;
     private RewardAdButton _adSkipButton = null!;
 
     /// <summary>Stands in the place of the button that calls the builders until they have all that they need.</summary>
@@ -37,13 +37,16 @@ public sealed class WorkshopStagePanel : Component, ILayout
         _progress = _card.Row(Gap.Medium).Sized(height: ProgressHeight);
         _progressBar = _progress.Bar(height: 64).Fill();
         _adSkipButton = _progress.RewardAd(default).Sized(320).Named("skip by advert");
+        _leadButton = _card.Button("go.tasks", size: ButtonSize.Large).Named("lead");
         Supply = _card.Add<SupplyPanel>();
         _buildButton = _card.Button("createbuild.UI", size: ButtonSize.Large).Named("build");
         _finishBuildButton = _card.Button("end.button.workshop", Tint.Yellow, size: ButtonSize.Large).Named("finish");
     }
 
-    public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish)
+    /// <inheritdoc cref="WorkshopConstructionWindow.SetCallbacks"/>
+    public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish, Action onLead)
     {
+        _leadButton.Clicked.Add(onLead);
         _buildButton.Clicked.Add(onBuild);
         _adSkipButton.OnReward(SkipAdvert, onRewardedSkip);
         _finishBuildButton.Clicked.Add(onFinish);
@@ -62,6 +65,7 @@ public sealed class WorkshopStagePanel : Component, ILayout
         _description.Say(DescriptionOf(status));
         _builtIcon.SetActiveOptimize(status is null);
         _lockIcon.SetActiveOptimize(status is { IsLocked: true });
+        _leadButton.SetActiveOptimize(status is { IsLocked: true });
         _progress.SetActiveOptimize(status is { IsBuilding: true } or { IsCollecting: true });
         Supply.SetActiveOptimize(status is { IsCollecting: true, CanStart: false });
         _buildButton.SetActiveOptimize(status is { CanStart: true });

@@ -24,6 +24,20 @@ public sealed class OpenWindowTests
         Assert.InRange(game.Purse.Money - before, 1e9 / 8 * Minutes * .99, 1e9 / 8 * Minutes * 1.01);
     }
 
+    [Fact]
+    public void The_window_that_was_open_is_still_there_after_the_greeting()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 }
+            .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9)));
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        game.LeaveOpen(Minutes * 60);
+        Assert.IsAssignableFrom<WelcomeDialogView>(game.Window);
+        game.Pass(2);
+        game.Click($"{nameof(WelcomeDialogView)}/accept");
+        game.Pass(2);
+        Assert.IsType<PrestigeWindow>(game.Window);
+    }
+
     /// <summary>The warehouse is full a minute after the last touch, and the tutor speaks to an empty room.</summary>
     [Theory]
     [InlineData(nameof(GameDriver.LeaveOpen))]

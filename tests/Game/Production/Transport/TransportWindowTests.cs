@@ -84,6 +84,28 @@ public sealed class TransportWindowTests : IDisposable
     }
 
     [Fact]
+    public void Any_other_window_tells_of_sleeping_drivers_and_wakes_them()
+    {
+        const string Warning = "CurrencyPanelView/drivers.asleep.hud";
+        var trucks = _game.Get<IBerryTruckController>();
+        trucks.AddTransport(0);
+        trucks.SendToSleep();
+        _game.Skip(10);
+        Assert.False(_game.Sees(Warning));
+        Open();
+        _game.Skip(10);
+        Assert.False(_game.Sees(Warning));
+        _game.CloseWindows();
+        _game.Click(nameof(ActivatePrestigeWindowButton));
+        _game.Skip(10);
+        _game.Click(Warning);
+        _game.Pass(1);
+        Assert.False(_game.Sees(Warning));
+        Assert.False(trucks.NeedsAwaking());
+        Assert.IsType<PrestigeWindow>(_game.Window);
+    }
+
+    [Fact]
     public void A_held_price_makes_a_fleet_better_while_that_is_cheap()
     {
         Open();

@@ -8,14 +8,14 @@ internal static class LeaderboardEntries
 {
     private const int Rivals = 299;
 
-    [Entry("leaderboard", "top", "start", "scrolled")]
+    [Entry("leaderboard", "top", "start", "leading", "scrolled")]
     private static void ShowLeaderboard(Stage stage)
     {
         var city = Enum.TryParse(stage.View.Theme, ignoreCase: true, out CityEventType themed) ? themed : CityEventType.Asia;
         var data = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
         var goals = data.Get<LeaderboardRankRangesData>($"Event{city}");
-        double best = stage.View.State == "start" ? 24_800 : goals.Datas[^1].SoftGoal * 30;
-        var player = new Participant("Berrytail", best * (stage.View.State == "scrolled" ? .074 : .5), "lion_Sky");
+        double best = stage.View.State is "start" or "leading" ? 24_800 : goals.Datas[^1].SoftGoal * 30;
+        var player = new Participant("Berrytail", best * stage.View.State switch { "scrolled" => .074, "leading" => 2, _ => .5 }, "lion_Sky");
         var standings = new LeaderboardStandings();
         standings.SetRanges(city, goals, data.Get<EventLeaderboardRewards>("New").Items);
         standings.Rank([player, .. MakeRivals(best)], player);

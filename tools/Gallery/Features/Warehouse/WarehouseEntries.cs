@@ -25,12 +25,12 @@ internal static class WarehouseEntries
         show();
     }
 
-    /// <summary>Other windows tell of it, too.</summary>
-    [Entry("warehouse-warning")]
+    /// <summary>Other windows tell of it, too, and of what else makes the factory stand still.</summary>
+    [Entry("warehouse-warning", "full", "drivers")]
     private static void ShowWarning(Stage stage)
     {
         PrestigeSample.Fill(stage.Open<PrestigeWindow>(), "next");
-        ViewHolder.GetView<CurrencyPanelView>()!.AddWarning("full.hud.SnO").Object.SetActive(true);
+        ViewHolder.GetView<CurrencyPanelView>()!.AddWarning(stage.View.State == "drivers" ? "drivers.asleep.hud" : "full.hud.SnO").Object.SetActive(true);
     }
 
     /// <summary>A new warehouse and the largest one, both full.</summary>

@@ -34,6 +34,7 @@ public sealed class LeaderboardItem : Component, ILayout
         _aim.Object.SetActive(data.IsPlayer);
         _soft.Text = data.Score;
         _debugInfo.Text = data.DebugInfo;
+        _you.Say(data.IsLeading ? "lead.leaderboard" : "you.leaderboard");
         _you.Object.SetActive(data.IsPlayer);
     }
 }

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A machine: to buy, bought, or out of reach for now. One that stands can be clicked.</summary>
+/// <summary>A machine: to buy, bought, or out of reach for now. One that stands can be clicked, and so can one that waits for another.</summary>
 public sealed partial class EquipmentPanelView : Component
 {
     private Area _highlight = null!;
@@ -11,7 +11,7 @@ public sealed partial class EquipmentPanelView : Component
     private Image _boughtIcon = null!, _lockedIcon = null!;
     private Sign _level = null!, _badge = null!;
 
-    /// <summary>The player wants to see a machine that he has.</summary>
+    /// <summary>The player wants to see a machine that he has, or the one that this one waits for.</summary>
     public Listeners Visited => _card.Clicked;
 
     public SoftMoneyButton BuyButton { get; private set; } = null!;
@@ -44,7 +44,7 @@ public sealed partial class EquipmentPanelView : Component
         _badge.Object.SetActive(offer.CallsForAttention);
         BuyButton.SetPrice(offer.Price);
         BuyButton.Object.SetActive(offer.Status == EquipmentStatus.Offered);
-        _card.Interactable = offer.Status == EquipmentStatus.Bought;
+        _card.Interactable = offer.Status == EquipmentStatus.Bought || offer.RequiredBuilding is not null;
         _boughtIcon.Object.SetActive(offer.Status == EquipmentStatus.Bought);
         _lockedIcon.Object.SetActive(offer.Status == EquipmentStatus.Locked);
     }

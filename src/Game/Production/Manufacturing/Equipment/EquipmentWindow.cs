@@ -29,7 +29,11 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
             new Requirement(prestige.RequiredPrestigeIndexFor(panel.Type, panel.Id), prestige.RequiredBuildingIndexFor(panel.Type, panel.Id)));
         foreach (var panel in _panels)
         {
-            panel.Visited.Add(() => sheet.EnableView(panel.Id, panel.Type));
+            panel.Visited.Add(() =>
+            {
+                if (panel.Offer.Status == EquipmentStatus.Bought) sheet.EnableView(panel.Id, panel.Type);
+                else LeadTo(MachinePlan.IdOf(panel.Type, panel.Id));
+            });
             panel.BuyButton.onClick.Add(() =>
             {
                 machines.GetManufactureController(panel.Type).PurchaseManufacturer(panel.Id, isFromEquipmentWindow: true);

@@ -1,6 +1,9 @@
 namespace Velmora.Game;
 
-/// <summary>Sells vehicles, and better ones, in the transport window.</summary>
+/// <summary>
+/// Sells vehicles, and better ones, in the transport window. There the player wakes the trucks, too, and from any other that he has open: without
+/// them the factory stands still.
+/// </summary>
 public sealed class TransportingPanelController : ControllerBase, IGameDataConsumer, ITransportingWindow, ITransportPurchase, IGetTransportByType
 {
     [Inject] private ISoftCurrency _softCurrency = null!;
@@ -17,6 +20,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     private TransportationContainer _gameData = null!;
     private PriceForecast _prices = null!;
     private SupplyChain _supplies = null!;
+    private StandstillWarning _warning = null!;
     private bool _isShownAsleep;
     private int _shownFleets;
 
@@ -46,6 +50,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             view.BuyButton.onClick.Add(view.Buys ? () => PurchaseTransport(type) : () => UpgradeLoader(type));
         }
         window.TruckRow.WakeButton.Clicked.Add(Trucks.WakeByHand);
+        _warning = EntryPoint.DirectInject(new StandstillWarning(Standstill.SleepingDrivers, typeof(TransportingWindow)));
+        _warning.Init("drivers.asleep.hud", Trucks.WakeByHand);
         window.SetOnOpenCallBack(() =>
         {
             UpdateUI();
@@ -60,6 +66,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     public override void Tick()
     {
         if (_transportingWindow is not { } window) return;
+        _warning.Tick(Trucks.HasIdleAndInactiveEntities);
         if (CountFleetsWithWork() != _shownFleets || (window.Activated && Trucks.HasIdleAndInactiveEntities != _isShownAsleep)) UpdateUI();
         else if (window.Activated) window.ShowAdvice();
     }
