@@ -86,8 +86,7 @@ public static class InputFeed
 
     private static bool IsTouched()
     {
-        foreach (var touch in Touches.All)
-            if (touch.Phase != TouchPhase.Ended) return true;
+        if (Touches.IsAnyDown) return true;
         foreach (var report in Waiting)
             if (IsAct(report)) return true;
         return false;

@@ -33,6 +33,9 @@ public static class Touches
 
     public static int Count => Listed.Count;
 
+    /// <summary>At least one is on the screen; what is listed may just have been lifted.</summary>
+    public static bool IsAnyDown => Listed.Exists(static touch => touch.Phase != TouchPhase.Ended);
+
     /// <summary>Where the mouse or the last moved finger is, pressed or not.</summary>
     public static Vector2 Pointer { get; private set; }
 

@@ -187,7 +187,9 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         _visit!.UpdateTimers();
 
         // An advert that loses its scene would leave the game paused.
-        if (_visit.HasEnded && !_adverts.WatchingAd) LeaveEvent();
+        if (!_visit.HasEnded || _adverts.WatchingAd) return;
+        LeaveEvent();
+        LoadCanvas.Instance?.Explain("home.over.events");
     }
 
     private void ShowNews()

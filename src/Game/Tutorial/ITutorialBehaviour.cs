@@ -9,7 +9,7 @@ public interface ITutorialBehaviour
     /// <summary>The lesson that is running, if any.</summary>
     TutorialStep CurrentStep { get; }
 
-    /// <summary>The next lesson only waits until the player's hands rest.</summary>
+    /// <summary>A lesson is running, was broken off, or only waits for a moment that suits the player.</summary>
     bool IsLessonDue { get; }
 
     bool IsTutorialStepCompleted(TutorialStep step);

@@ -56,7 +56,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public TutorialStep CurrentStep => _currentStep?.StepType ?? TutorialStep.None;
 
-    public bool IsLessonDue => IsQuiet && FindNextStep(static _ => true) is not null;
+    public bool IsLessonDue => IsShowingTutorial || FindNextStep(static _ => true) is not null;
 
     [Inject] public TutorialCharacterView TutorialCharacter { get; private set; } = null!;
 

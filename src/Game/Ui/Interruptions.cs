@@ -70,10 +70,9 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
     /// <summary>Watches what the player has before him.</summary>
     public void Tick()
     {
-        QuietMoment.Follow(_tutorial);
+        bool isBusy = QuietMoment.Follow(_tutorial) || _adverts.WatchingAd;
         if (_tutorial.CurrentStep != TutorialStep.None) _lastLesson = Clock.Time;
         if (ViewHolder.CurrentPanel is { IsInterruption: true }) _lastSeen = Clock.RealTime;
-        bool isBusy = QuietMoment.IsPlayerBusy || QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial || _adverts.WatchingAd;
         if (NaturalBreak.Follow(isBusy)) _onBreak.Raise();
     }
 

@@ -28,7 +28,7 @@ public static class NaturalBreak
     /// <returns>Whether one has begun since the last frame.</returns>
     internal static bool Follow(bool isPlayerBusy)
     {
-        if (isPlayerBusy || Touches.All is [.., { Phase: not TouchPhase.Ended }]) End();
+        if (isPlayerBusy || Touches.IsAnyDown) End();
         else if (Host.IsWorldCovered && IsNow) _ends = Clock.RealTime + Length;
         bool hasBegun = _isNew;
         _isNew = false;

@@ -60,16 +60,19 @@ public static class QuietMoment
 
     /// <summary>Nothing has the player's attention.</summary>
     public static bool IsScreenFree(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
-        !IsPlayerBusy && !IsRewardShowing && !tutorial.IsShowingTutorial && IsGreetingOver(welcome);
+        !IsAnythingShown(tutorial) && IsGreetingOver(welcome);
 
     public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
         (NaturalBreak.IsNow || (IsHandAtRest && HasPlayedForAMoment)) && IsScreenFree(tutorial, welcome);
 
     /// <summary>Called in every frame.</summary>
-    public static void Follow(ITutorialBehaviour tutorial)
+    /// <returns>Whether something has the player's attention.</returns>
+    public static bool Follow(ITutorialBehaviour tutorial)
     {
-        if (IsPlayerBusy || IsRewardShowing || tutorial.IsShowingTutorial) _lastBusy = Clock.RealTime;
+        bool isBusy = IsAnythingShown(tutorial);
+        if (isBusy) _lastBusy = Clock.RealTime;
         if (Vector2.Distance(Touches.Pointer, _mouse) > Tremble) (_mouse, _lastMove) = (Touches.Pointer, Clock.RealTime);
+        return isBusy;
     }
 
     /// <summary>Clicks on a loading screen ask for nothing.</summary>
@@ -83,4 +86,6 @@ public static class QuietMoment
 
     /// <summary>A new scene begins with a moment of its own.</summary>
     public static void Forget() => _lastTouch = _lastWish = _lastMove = _lastBusy = double.NegativeInfinity;
+
+    private static bool IsAnythingShown(ITutorialBehaviour tutorial) => IsPlayerBusy || IsRewardShowing || tutorial.IsShowingTutorial;
 }

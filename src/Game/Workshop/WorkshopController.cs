@@ -263,7 +263,7 @@ public sealed class WorkshopController :
         bool hadGift = _startMaterialsGranted.Value;
         BeginHouse();
         CenterCamera();
-        _view!.Celebrate();
+        _view!.RaiseHouse();
         if (!hadGift && _startMaterialsGranted.Value) _view.Run(ShowGift());
         AddPurchasedMaterials(ProductType.BuildMaterial1, leftOver.Material1);
         AddPurchasedMaterials(ProductType.BuildMaterial2, leftOver.Material2);

@@ -89,6 +89,8 @@ public sealed class EventVisitTests
         Assert.Equal([1, 2, 3], analytics.Calls(it => it.OnEventGoalReached(None, 0, 0, 0)).Select(static call => call[3]));
 
         game.MoveClock(72 * Hour);
+        game.Until(static () => LoadCanvas.UsingLoadingScreen);
+        Assert.Contains("The event is over. Back to your factory!", game.Texts(nameof(LoadCanvas)));
         game.AwaitScene();
         Assert.Equal((None, Completed), (game.Place(), game.EventOf(Water).State));
         game.CloseWindows();

@@ -81,10 +81,13 @@ public sealed class ParkTests
     {
         using (var early = new GameDriver(new GameSetup { Tier = 2 }))
         {
+            const string Condition = "Requires: Tier 3 · Syrup Works";
+            early.Pass(1);
+            Assert.DoesNotContain(Condition, early.Texts(nameof(GoToParkButton)));
             early.Tap("park gate");
             early.Pass(1);
             Assert.False(early.Get<IParkCityState>().IsParkActive);
-            Assert.Contains("Requires: Tier 3 · Syrup Works", early.Texts(nameof(GoToParkButton)));
+            Assert.Contains(Condition, early.Texts(nameof(GoToParkButton)));
         }
 
         using var game = new GameDriver(Open());
@@ -378,15 +381,28 @@ public sealed class ParkTests
 
         Assert.True(Shows("park/decoration.2"));
         game.Tap("park/fountain");
-        Assert.False(game.Sees("Decoration1/choose"));
-        game.Click("Decoration1/to the shop");
-        Assert.True(game.Window is ShopWindow && game.Sees($"{nameof(ShopWindow)}/Decoration1"));
-        game.Host.Press(Key.Escape);
-        game.Until(static () => ViewHolder.CurrentPanel is ParkDecorationWindow);
         game.Click("Decoration0/choose");
         game.Until(() => Shows("park/decoration.0") && !Shows("park/decoration.2"));
 
         static bool Shows(string model) => ModelView.Shown.Any(view => view.Model == model);
+    }
+
+    [Fact]
+    public void A_fountain_is_bought_where_it_is_chosen_and_stands_at_once()
+    {
+        using var game = new GameDriver(Open());
+        game.EnterPark();
+        const string Buy = $"{nameof(ParkDecorationWindow)}/Decoration1/buy";
+        double price = game.Get<IShop>().Data.Offers["Decoration1"].Price, before = game.Credits;
+        game.Click(nameof(ActivateDecorationsWindowButton));
+        game.Click(Buy);
+        Assert.Contains(game.Texts(nameof(ParkDecorationWindow)), static text => text.StartsWith("That is not enough yet", StringComparison.Ordinal));
+
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(price);
+        game.Click(Buy);
+        game.Until(static () => ModelView.Shown.Any(static view => view.Model == "park/decoration.1"));
+        game.Kill();
+        Assert.Equal((true, before), (game.Get<IParkDecoration>().IsDecorationPurchased("Decoration1"), game.Credits));
     }
 
     [Fact]

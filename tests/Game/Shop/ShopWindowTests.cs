@@ -180,8 +180,8 @@ public sealed class ShopWindowTests
         using var game = new GameDriver(new GameSetup { Tier = 3 }.Replace(ShopPlay.UnseenBoxes()));
         game.Shop.ShowParkManagersLootbox();
         game.OpenShop(ShopTabSwitcherType.Park);
-        game.Press("PMLootboxPark", "refusal");
-        Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("Too few credits", StringComparison.Ordinal));
+        game.Press("PMLootboxPark");
+        Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.EndsWith("Your trade posts earn more.", StringComparison.Ordinal));
 
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency(1e6);
         game.OpenShop(ShopTabSwitcherType.Park);

@@ -95,7 +95,7 @@ internal sealed class ExampleWindow : PanelBase, ILayout
             var card = body.CardRow(tint, Gap.Small);
             var texts = card.Column(Gap.Tight).Fill();
             texts.Heading("head.upgrade1.description.builds");
-            texts.Description("upgrade1.description.builds");
+            texts.Description("goal.pay.builds");
             texts.Bar(.5f, Of("lvl.managers", 18), height: 58);
             var tile = card.RewardTile(126);
             tile.Show(goal);

@@ -69,6 +69,13 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         _instance._progressBar.SetBar(progress, 1);
     }
 
+    /// <summary>In place of the hints, why the player is on his way.</summary>
+    public void Explain(string key)
+    {
+        _hint.Text = LocalizationController.Localize(key);
+        _nextHint = double.PositiveInfinity;
+    }
+
     // ---------- what the player is asked ----------
 
     public void SetOnLanguageSelectedCallBack(Action<CurrentLanguage> selected, Action closed)
@@ -119,7 +126,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
 
     protected override void OnEnable() => MakeRoom(1);
 
-    protected override void OnDisable() => Host.IsWorldCovered = false;
+    protected override void OnDisable() => (Host.IsWorldCovered, _nextHint) = (false, 0);
 
     protected override void OnFrame()
     {

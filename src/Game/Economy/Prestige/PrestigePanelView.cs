@@ -90,12 +90,15 @@ public sealed partial class PrestigePanelView : Component
 
     private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => Reward.Parse(id) is BoxReward);
 
-    /// <param name="soft">What the player has, as the medals.</param>
+    /// <summary>While the player is short of one thing, he sees how much he has of both.</summary>
     private string PriceFor(double soft, int medals)
     {
-        string coins = Price.Of(Money.CoinOf(CityEventType.None), soft, _softPrice, onCard: true);
-        return _medalPrice < 1 ? coins
-            : Price.Sum(coins, Price.Of(_areMedalsLocked ? "sign/lock" : "currency/medal", medals, _medalPrice, onCard: true));
+        bool isShort = soft < _softPrice || medals < _medalPrice;
+        string coins = PartOf(Money.CoinOf(CityEventType.None), soft, _softPrice);
+        return _medalPrice < 1 ? coins : Price.Sum(coins, PartOf(_areMedalsLocked ? "sign/lock" : "currency/medal", medals, _medalPrice));
+
+        string PartOf(string icon, double held, double cost) =>
+            isShort ? Price.Counted(icon, held, cost, onCard: true) : Price.Of(icon, held, cost, onCard: true);
     }
 
     private void ShowTexts()

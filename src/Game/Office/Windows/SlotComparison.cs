@@ -37,8 +37,9 @@ internal sealed class SlotComparison : Component, ILayout
 
             var (effect, more) = changes[i];
             name.Say(effect.Title());
-            gain.Say(more > 0 ? effect.Amount(more) : default);
-            loss.Say(more < 0 ? effect.Amount(more) : default);
+            gain.Object.SetActive(more > 0);
+            loss.Object.SetActive(more < 0);
+            (more > 0 ? gain : loss).Say(effect.Amount(more));
         }
     }
 

@@ -27,7 +27,7 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         _bar = _rail.Bar(height: 40).Inset();
         row.Box("end of the rail").Sized(MarkSize / 2);
         _resetDay = row.TimerTag(textSize: TextSize.Small);
-        row.InfoDot(Explanation);
+        row.InfoDot(Phrase.Lines("use.credits.hud", Explanation));
     }
 
     public void SetStages(IReadOnlyList<ParkAccumulatorStageData> stages)

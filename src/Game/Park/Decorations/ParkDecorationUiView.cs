@@ -10,8 +10,8 @@ public sealed class ParkDecorationUiView : Component, ILayout
     private Area _card = null!, _ground = null!, _selected = null!;
     private Image _icon = null!;
     private TextLabel _name = null!, _note = null!;
-    private Button _button = null!, _shopButton = null!;
-    private int _price;
+    private Button _chooseButton = null!;
+    private ParkSoftMoneyButton _buyButton = null!;
 
     public void Build(Area area)
     {
@@ -21,32 +21,33 @@ public sealed class ParkDecorationUiView : Component, ILayout
         var texts = _card.Column(Gap.Tight).Fill();
         _name = texts.Heading(size: TextSize.Large);
         _note = texts.Description();
-        _button = _card.Button("choose.fountain.park", Tint.Teal).Sized(ButtonWidth).Named("choose");
+        _chooseButton = _card.Button("choose.fountain.park", Tint.Teal).Sized(ButtonWidth).Named("choose");
         _selected = _card.Centred().Sized(ButtonWidth);
         _selected.RaisedIcon("sign/tick", 96);
-        _shopButton = _card.Button("toshop.shop", Tint.Yellow).Sized(ButtonWidth).Named("to the shop");
+        _buyButton = _card.Price<ParkSoftMoneyButton>().Sized(ButtonWidth).Named("buy");
     }
 
     public void Initialize(string id, Action choose)
     {
         _icon.Sprite = Sprites.Get(ParkDecorations.ModelOf(id));
         _name.Say(id);
-        _button.Clicked.Add(choose);
+        _chooseButton.Clicked.Add(choose);
     }
 
-    public void Sell(int price, Action showInShop)
+    public void Sell(int price, Action buy)
     {
-        _price = price;
-        _shopButton.Clicked.Add(showInShop);
+        _buyButton.SetPrice(price);
+        _buyButton.onClick.Add(buy);
     }
 
     public void Show(bool isPurchased, bool isSelected)
     {
-        _card.Recolour(!isPurchased ? Tint.Grey : isSelected ? Tint.Yellow : Tint.White);
+        _card.Recolour(isSelected ? Tint.Yellow : Tint.White);
         _ground.Recolour(isPurchased ? Tint.Green : Tint.Blue);
-        _note.Say(!isPurchased ? Phrase.Plain(Money.Park(_price)) : isSelected ? "active.fountain.park" : "owned.fountain.park");
-        _button.Object.SetActive(isPurchased && !isSelected);
+        _note.Say(isSelected ? "active.fountain.park" : "owned.fountain.park");
+        _note.Object.SetActive(isPurchased);
+        _chooseButton.Object.SetActive(isPurchased && !isSelected);
         _selected.Object.SetActive(isPurchased && isSelected);
-        _shopButton.Object.SetActive(!isPurchased);
+        _buyButton.Object.SetActive(!isPurchased);
     }
 }

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Lets the player choose the look of the fountain.</summary>
+/// <summary>Sells the looks of the fountain, and lets the player choose one of his.</summary>
 [Window]
 public sealed class ParkDecorationWindow : PanelBase, ILayout
 {
@@ -10,6 +10,8 @@ public sealed class ParkDecorationWindow : PanelBase, ILayout
 
     /// <summary>Hears the id of a decoration that the player owns.</summary>
     public Listeners<string> Chosen { get; } = new();
+
+    public override bool KeepsMoneyInSight => true;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
@@ -27,7 +29,7 @@ public sealed class ParkDecorationWindow : PanelBase, ILayout
     }
 
     /// <param name="price">In credits of the park.</param>
-    public void Sell(string id, int price, Action showInShop) => _views[ParkDecorations.NumberOf(id) ?? 0].Sell(price, showInShop);
+    public void Sell(string id, int price, Action buy) => _views[ParkDecorations.NumberOf(id) ?? 0].Sell(price, buy);
 
     /// <param name="owned">Numbers of decorations, as is the active one.</param>
     public void Show(IReadOnlyList<int> owned, int active)

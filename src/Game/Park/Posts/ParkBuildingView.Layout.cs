@@ -40,7 +40,7 @@ public sealed partial class ParkBuildingView : ILayout
         _name = column.Heading(size: TextSize.Large).Sized(height: 52);
         var values = column.Well().AsColumn(0, new Padding(Gap.Small, Gap.Medium, 4, 4)).Sized(height: 116);
         (_, var title, _income) = AddValue(values);
-        title.Say("earns.print.park");
+        title.Say("credits.park");
         (_bonusIcon, _bonus, _effect) = AddValue(values);
 
         var foot = column.Row(Gap.Small).Sized(height: ButtonHeight);
@@ -55,6 +55,7 @@ public sealed partial class ParkBuildingView : ILayout
         _upgradeButton = foot.TwoLineButton("upgrade.print.park", width: ButtonWidth).Sized(height: ButtonHeight).Named("upgrade");
         _upgradeButton.Label.Size = TextSize.Heading;
         _upgradeButton.Verb.Size = TextSize.Small;
+        _upgradeButton.Label.ExplainMoney(on: _upgradeButton.Get<Image>());
         _attention = _upgradeButton.Badge();
         _tooltip = _upgradeButton.InfoDot();
         _topLevel = foot.TopLevel("max.print.park", ButtonWidth);

@@ -54,6 +54,9 @@ public interface IProductManufacturer : IBuilding, IManufacturerMods
     /// <summary>Seconds that one product takes.</summary>
     float ManufactureTime(int optimizationLevel);
 
+    /// <summary>The same after the next step of speed.</summary>
+    float NextManufactureTime { get; }
+
     /// <summary>What one product made at other levels is worth.</summary>
     double IncomeAtLevel(int level, int optimizationLevel);
 }

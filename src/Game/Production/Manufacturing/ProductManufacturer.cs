@@ -98,6 +98,8 @@ public abstract class ProductManufacturer(
 
     public abstract float ManufactureTime(int optimizationLevel);
 
+    public virtual float NextManufactureTime => ManufactureTime(OptimizationLevel + 1);
+
     public double IncomeAtLevel(int level, int optimizationLevel) =>
         IncomePerMinuteAtLevel(level, optimizationLevel) / 60 * ManufactureTime(optimizationLevel);
 

@@ -74,7 +74,6 @@ public abstract class OfferTile : ShopOfferPanel, ILayout
         BaseMoneyButton button = offer.PriceType == PriceTypes.Park ? AddPrice<ParkSoftMoneyButton>() : AddPrice<HardMoneyButton>();
         button.SetPrice((int)offer.Price);
         button.onClick.Add(buy!);
-        if (button is ParkSoftMoneyButton) Refusal.Over(Prices, "few.credits.shop", () => !button.CanPress);
     }
 
     protected Button AddFreeButton(Action take)

@@ -59,7 +59,7 @@ public abstract class CityOfferFamily : OfferFamily
     /// <returns>A window that is filled and has yet to open by itself; null when none has.</returns>
     protected virtual PanelBase? TakeUnannounced() => null;
 
-    /// <summary>In a quiet moment, opens a window that is still owed.</summary>
+    /// <summary>In the player's break, opens a window that is still owed.</summary>
     /// <param name="onContinue">Given at the start of a session, which goes on after the last of them.</param>
     protected void Announce(Action? onContinue = null)
     {

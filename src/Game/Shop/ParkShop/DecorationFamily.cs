@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Sells each of the park's decorations once, for its credits.</summary>
+/// <summary>Sells each of the park's fountains once, for its credits: in the shop and in their own window.</summary>
 public sealed class DecorationFamily : OfferFamily
 {
     [Inject] private IShopController _shop = null!;
@@ -11,10 +11,11 @@ public sealed class DecorationFamily : OfferFamily
     {
         foreach (var offer in OffersOfCity(static offer => offer.AmountType == PurchaseAmountType.Decoration))
         {
-            var card = AddCard<ParkDecorShopOffer>(Window.Decorations, offer.ItemID);
-            card.Show(offer, () => _shop.OnProductPurchase(offer.ItemID));
-            _fountains.Sell(offer.ItemID, (int)offer.Price, () => Window.SmoothScrollTo(card.Rect, _decorations.EnableDecorationsWindow));
+            AddCard<ParkDecorShopOffer>(Window.Decorations, offer.ItemID).Show(offer, Buy);
+            _fountains.Sell(offer.ItemID, (int)offer.Price, Buy);
             Window.SetOnOpenCallBack(() => ShowSold(offer.ItemID));
+
+            void Buy() => _shop.OnProductPurchase(offer.ItemID);
         }
         Sell(PurchaseAmountType.Decoration, Grant, offer => !_decorations.IsDecorationPurchased(offer.ItemID));
     }

@@ -9,7 +9,12 @@ internal sealed class ManagerOrders(
 {
     public IWarehouseStorageManager Manager => manager;
 
+    /// <summary>He could sell, but the player looks at the offers.</summary>
+    public bool LetsPlayerChoose => CanBegin && isPlayerChoosing();
+
     protected override float Pause => manager.IsAutomated ? manager.StorageModifier3 : 0;
+
+    private bool CanBegin => manager.IsAutomated && Running is null && !Wait.IsRunning && !stock.IsEmpty;
 
     public override void Tick()
     {
@@ -17,7 +22,7 @@ internal sealed class ManagerOrders(
         {
             if (order.State == OrderState.Completed) Finish();
         }
-        else if (manager.IsAutomated && !Wait.IsRunning && !stock.IsEmpty && !isPlayerChoosing() && generation.GetManagerOrder() is { } next)
+        else if (CanBegin && !isPlayerChoosing() && generation.GetManagerOrder() is { } next)
         {
             Accept(next);
         }

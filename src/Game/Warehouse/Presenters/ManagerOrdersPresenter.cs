@@ -6,6 +6,7 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     [Inject] private IManagerWindowTabActivator _managersWindow = null!;
     [Inject] private IManagerController _managers = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IOrders _orders = null!;
 
     private IWarehouseStorageManager Manager => book.ManagerSales.Manager;
 
@@ -48,10 +49,12 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
         panel.SetAutomationEnabled(Manager.IsAutomated);
         if (sales.Running is { } order)
         {
-            if (order == book.Line.Current) panel.SetInProgress();
-            else panel.SetInQueue();
+            if (order != book.Line.Current) panel.SetInQueue();
+            else if (_orders.IsHeldBack(order)) panel.SetLetsPlayerChoose();
+            else panel.SetInProgress();
         }
         else if (sales.Wait.IsRunning) panel.SetTimeInSeconds(sales.Wait.SecondsLeft);
+        else if (sales.LetsPlayerChoose) panel.SetLetsPlayerChoose();
         else panel.SetTurnedOn(Manager.IsAutomated);
     }
 }

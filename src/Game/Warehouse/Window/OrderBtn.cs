@@ -61,23 +61,28 @@ public sealed class OrderBtn : Component, ILayout
         if (order is null) return;
         string corner = order is VipOrder ? "VIP" : OrderLooks.ExtraOf(order, worth);
         var tint = order switch { VipOrder => Tint.Violet, ISalesOrder { IsGoodDeal: true } => Tint.Green, _ => Tint.Grey };
-        Show(OrderLooks.ClientOf(order, Id), OrderLooks.RewardIconOf(order), corner, tint);
+        Show(OrderLooks.ClientOf(order, Id), corner, tint);
         _rewardIcon.SetActiveOptimize(false);
         _pay.Text = OrderLooks.Pay(order);
     }
 
     /// <param name="corner">A few signs that mark a special order.</param>
-    public void Show(string clientIcon, string orderIcon, string corner, Tint cornerTint = Tint.Violet)
+    public void Show(string clientIcon, string orderIcon, string corner, Tint cornerTint)
     {
-        _clientIcon.Sprite = Sprites.Get(clientIcon);
+        Show(clientIcon, corner, cornerTint);
         _rewardIcon.Sprite = Sprites.Get(orderIcon);
-        _corner.Text = corner;
-        _corner.Get<Area>()!.Recolour(cornerTint);
     }
 
     public void Choose()
     {
         _orderBtn.IsOn = true;
         _pointer.SetActiveOptimize(true);
+    }
+
+    private void Show(string clientIcon, string corner, Tint cornerTint)
+    {
+        _clientIcon.Sprite = Sprites.Get(clientIcon);
+        _corner.Text = corner;
+        _corner.Get<Area>()!.Recolour(cornerTint);
     }
 }

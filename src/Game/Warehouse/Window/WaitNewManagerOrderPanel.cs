@@ -32,6 +32,8 @@ public sealed class WaitNewManagerOrderPanel : Component, ILayout
 
     public void SetInQueue() => Say("current.status.order1.workshop.SnO");
 
+    public void SetLetsPlayerChoose() => Say("autoorder.choice.SnO");
+
     public void SetTurnedOn(bool value) => Say(value ? "autoorder.stage2.SnO" : "autoorder.stage1.SnO");
 
     public void SetOnAutomationToggle(Action<bool> onClick) => _automationToggle.Changed.Add(onClick);

@@ -19,6 +19,7 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
         _window?.SetCallbacks(site.StartBuild, site.OnRewardedSkip, site.ProcessBuildFinished, LeadToRequirement);
         _window?.SetOnOpenCallBack(Invalidate);
         foreach (var supply in _window?.Supplies ?? []) Connect(supply);
+        site.StageBuilt += View.Celebrate;
         base.Begin();
     }
 

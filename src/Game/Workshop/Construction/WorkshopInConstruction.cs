@@ -21,6 +21,8 @@ internal sealed class WorkshopInConstruction(IDataBase db, WorkshopGameDataConta
 
     private SkipAdvert[] _adverts = [];
 
+    public event Action? StageBuilt;
+
     public override WorkshopStage Stage
     {
         get
@@ -112,6 +114,7 @@ internal sealed class WorkshopInConstruction(IDataBase db, WorkshopGameDataConta
     {
         if (!IsBuilding || !TimeIsUp) return;
         progress.MoveTo(progress.Step.Value + 1);
+        StageBuilt?.Invoke();
         if (progress.Step.Value == ConstructionProgress.Built)
         {
             AdvertsLockedUntil.Reset();

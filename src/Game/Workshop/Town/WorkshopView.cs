@@ -45,9 +45,11 @@ public sealed partial class WorkshopView : Component
     public void PlayMoneyEffect() => Play(_moneyParticles);
 
     /// <summary>The finished house rises from its plan.</summary>
+    public void RaiseHouse() => Get<BuildingAnimation>()!.StartBuildingAnimation();
+
+    /// <summary>The builders have done a part of their work, or all of it.</summary>
     public void Celebrate()
     {
-        Get<BuildingAnimation>()!.StartBuildingAnimation();
         Play(_dust);
         foreach (var colour in _confetti) Play(colour);
         AudioController.CallTrigger(AudioController.EventFanfareTrigger);

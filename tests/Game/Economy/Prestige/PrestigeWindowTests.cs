@@ -66,11 +66,11 @@ public sealed class PrestigeWindowTests : IDisposable
     [Fact]
     public void Coins_and_medals_are_one_price_that_tells_how_much_of_each_there_is_while_it_is_too_little()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 1, Money = 4e6, Medals = 10 });
+        using var game = new GameDriver(new GameSetup { Tier = 1, Money = 4e6, Medals = 30 });
         game.Click(nameof(ActivatePrestigeWindowButton));
         game.Pass(1);
         string price = Assert.Single(game.Texts("PrestigeWindow/offer"), static text => text.Contains("currency/medal"));
-        Assert.Matches(@"currency/soft.*>4m</color>/19m \+ .*currency/medal""> 10$", price);
+        Assert.Matches(@"currency/soft.*>4m</color>/19m \+ .*currency/medal""> 30/10$", price);
 
         game.Get<ISoftCurrency>().AddSoftCurrency("", "", 2e7);
         game.Pass(.1);

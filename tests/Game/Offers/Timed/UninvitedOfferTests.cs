@@ -141,4 +141,17 @@ public sealed class UninvitedOfferTests
         game.Restart();
         Assert.IsType<CascadeOfferWindow>(game.Window);
     }
+
+    [Fact]
+    public void A_lesson_that_was_broken_off_goes_on_before_any_offer()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 }.Saved($"tutorialFinished.{TutorialStep.OrderLoader}", false));
+        var tutorial = game.Get<ITutorialBehaviour>();
+        game.CompleteOrder();
+        game.Get<IOrderLoader>().SendToSleep();
+        game.SkipUntil(() => tutorial.CurrentStep == TutorialStep.OrderLoader, within: 200);
+        game.Kill();
+        Assert.Null(game.Window);
+        Assert.Equal(TutorialStep.OrderLoader, game.Get<ITutorialBehaviour>().CurrentStep);
+    }
 }

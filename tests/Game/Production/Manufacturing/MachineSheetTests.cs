@@ -116,6 +116,33 @@ public sealed class MachineSheetTests
         }
     }
 
+    [Theory]
+    [InlineData("tank 1", CityEventType.None)]
+    [InlineData("oven 1", CityEventType.None)]
+    [InlineData("tank 1", CityEventType.Space)]
+    public void Each_card_tells_what_its_next_step_really_brings(string place, CityEventType city)
+    {
+        using var game = new GameDriver(new GameSetup { Money = 1e9, City = city });
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 23);
+        if (place == "oven 1") game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        var machine = (place == "oven 1" ? game.Get<IOven>().Manufacturer(0) : game.Get<IGetManufacturer>().Recycler.Manufacturer(0))!;
+        if (machine is SyrupCookingTankController tank) tank.AddBoxes(4);
+        game.Tap(place);
+        // The step to level 25 also brings the bonus that waits there.
+        for (int step = 0; step < 2; step++) AssertPromise("pay", "upgrade");
+        AssertPromise("speed", "speed up");
+
+        void AssertPromise(string card, string button)
+        {
+            var (income, said) = (machine.IncomePerMinute, string.Join(" ", game.Texts($"{Sheet}/{card}")));
+            game.Click($"{Sheet}/{card}/{button}");
+            // The oven waits for syrup, so that more speed would earn nothing.
+            bool earnsMore = card == "pay" || place != "oven 1";
+            Assert.Equal(earnsMore, said.Contains($"+{Money.Soft(machine.IncomePerMinute - income)}/min", StringComparison.Ordinal));
+            if (card == "speed") Assert.Contains($"{Utils.ShortString(machine.ManufactureTime(2))} s", said);
+        }
+    }
+
     [Fact]
     public void Between_two_pieces_the_way_to_the_slow_step_stays_until_the_machine_has_enough()
     {

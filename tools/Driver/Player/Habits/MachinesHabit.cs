@@ -56,16 +56,12 @@ internal sealed class MachinesHabit : PlayerHabit
             };
         if (!machine.CanUpgradeOptimization) yield break;
 
-        // A tank does not tell its next time.
-        double faster = place.Type == ManufacturingType.Recycling
-            ? seconds - RowOf(place).ModPerformance
-            : machine.ManufactureTime(machine.OptimizationLevel + 1);
         yield return new Purchase(
             $"{machine.StringID} speed", machine.UpgradeOptimizationPrice, () => place.Seller.UpgradeManufacturerOptimization(place.Line))
         {
             Gain = Tasks.Urges(machine.StringID, Progression.Optimization, factory, _ => machine.UpgradeOptimizationPrice)
                 ? double.PositiveInfinity
-                : factory.GainOf(changed => Enter(changed, place, faster, machine.Income)),
+                : factory.GainOf(changed => Enter(changed, place, machine.NextManufactureTime, machine.Income)),
         };
     }
 

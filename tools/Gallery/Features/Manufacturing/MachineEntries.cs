@@ -22,15 +22,17 @@ internal static class MachineEntries
     {
         var window = stage.Open<ManufacturePanelView>();
         SoftMoneyButton.OnSoftCurrencyChanged(48_600_000);
-        var figures = new MachineFigures(12_500, 3.2f, 0, new(18, 10, 25, 3_200_000), 2, new(8, 1, 25, 860_000), Mods);
+        var figures = new MachineFigures(12_500, 3.2f, 0, new(18, 10, 25, 3_200_000) { Gain = 657.9 }, 2,
+            new(8, 1, 25, 860_000) { Gain = 2314.8 }, Mods) { NextSeconds = 2.7f };
         var oven = new MachineSheet(ManufacturingType.Oven, 1, 2500) { Figures = figures, Manager = Manager, VipManager = Legend };
         var demand = Phrase.Of("optimize.demand", Manager.Name, 5);
         window.Show(stage.View.State switch
         {
             "new tank" => new(ManufacturingType.Recycling, 0, 1)
             {
-                Figures = new(11.3, 16, 0, new(1, -1, 10, 3), 2, new(1, 1, 25, 30), NoMods)
+                Figures = new(11.3, 16, 0, new(1, -1, 10, 3) { Gain = 3.8 }, 2, new(1, 1, 25, 30) { Gain = .4 }, NoMods)
                 {
+                    NextSeconds = 15.5f,
                     Holdup = new(SupplyStep.Of(TransportType.FieldToBoxesDepotTransport), HoldupKind.Asleep),
                 },
                 Manager = new("chemist", "manager/syrup1.manager") { IsLocked = true, Cards = (0, 2) },
@@ -42,7 +44,7 @@ internal static class MachineEntries
                 Type = ManufacturingType.Slicing,
                 Figures = figures with
                 {
-                    Grade = 1, Optimization = new(49, 25, 50, 9e9) { Demand = demand },
+                    Grade = 1, Optimization = new(49, 25, 50, 9e9) { Demand = demand, Gain = 2314.8 },
                     Holdup = new(SupplyStep.Of(TransportType.BoxesDepotToTankTransport), HoldupKind.AtItsBest),
                 },
             },

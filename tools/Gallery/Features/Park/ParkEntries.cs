@@ -52,6 +52,7 @@ internal static class ParkEntries
         var window = stage.Open<ParkDecorationWindow>();
         for (int number = 1; number < ParkDecorations.Count; number++)
             window.Sell(ParkDecorations.IdOf(number), 2_500 * number * number, static () => { });
+        ParkSoftMoneyButton.OnParkSoftCurrencyChanged(12_000);
         window.Show([0, 1, 3], active: 1);
     }
 

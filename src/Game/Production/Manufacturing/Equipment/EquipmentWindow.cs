@@ -105,7 +105,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         foreach (var panel in _panels) panel.SetHighlight(panel == chosen);
     }
 
-    private static bool CallsForAttention(EquipmentPanelView panel) => 
+    private static bool CallsForAttention(EquipmentPanelView panel) =>
         panel.Object.ActiveSelf && (panel.Offer.CallsForAttention || IsPayable(panel.BuyButton));
 
     private EquipmentPanelView? Find(string id) =>
@@ -119,7 +119,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         if (controller.Manufacturer(panel.Id) is { } machine) return OfferOf(machine);
         if (index > 0 && !_cityEvents.InEventCity && tier > _prestige.CurrentTier)
             return new(tier > _prestige.CurrentTier + 1 ? EquipmentStatus.Hidden : EquipmentStatus.Locked);
-        if (!controller.CanBePurchased(panel.Id)) 
+        if (!controller.CanBePurchased(panel.Id))
             return new(EquipmentStatus.Locked, controller.PurchasePrice(panel.Id)) { RequiredBuilding = building };
         return new(EquipmentStatus.Offered, controller.PurchasePrice(panel.Id));
     }

@@ -27,6 +27,9 @@ public sealed record MachineFigures(
 {
     /// <summary>It earns nothing until more arrives; null while it has what it needs.</summary>
     public Holdup? Holdup { get; init; }
+
+    /// <summary>For one product after the next step of speed.</summary>
+    public float NextSeconds { get; init; }
 }
 
 /// <summary>The way of a level from its last goal to the next.</summary>
@@ -36,6 +39,9 @@ public readonly record struct UpgradeTrack(int Level, int From, int Goal, double
 {
     /// <summary>What must happen before it can go on; empty when nothing.</summary>
     public Phrase Demand { get; init; }
+
+    /// <summary>Money that the next step adds in a minute of work.</summary>
+    public double Gain { get; init; }
 
     /// <summary>Behind the last goal the way leads to the highest level of all.</summary>
     public float Share

@@ -87,7 +87,7 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _income.Object.SetActive(figures is not null);
         _incomeText.Text = figures is null ? "" : Utils.ShortString(figures.IncomePerMinute);
         _productionSpeed.Object.SetActive(figures is not null);
-        if (figures is not null) _productionSpeed.Show(Phrase.Plain("{0} {1}", Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
+        if (figures is not null) _productionSpeed.Show(Seconds(figures.Seconds));
         ShowWork(sheet.Type, figures?.Holdup);
     }
 
@@ -123,12 +123,26 @@ public sealed partial class ManufacturePanelView : BuildingCard
     private void ShowUpgrades(MachineFigures figures, Phrase name)
     {
         string bonus = figures.Bonus > 1 ? Multiplier.Always(figures.Bonus) : "";
-        _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), "upgrade1.description.builds",
+        _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), GainOfLevel(figures),
             new Prize("", "", Rarity.Excellent), bonus);
         (UpgradeButton.MacroLevel, UpgradeOptimizationButton.MacroLevel) = (figures.Level.Goal, figures.Optimization.Goal);
-        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name), "upgrade2.description.builds",
+        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures),
             new Prize("sign/star", ""));
     }
+
+    private static Phrase GainOfLevel(MachineFigures figures) =>
+        figures.Level.IsMax ? default : Phrase.Of("upgrade1.description.builds", StatsCards.PerMinute(figures.Level.Gain));
+
+    /// <summary>More speed earns nothing while the machine waits.</summary>
+    private static Phrase GainOfSpeed(MachineFigures figures)
+    {
+        if (figures.Optimization.IsMax || figures.NextSeconds >= figures.Seconds) return default;
+        var faster = Phrase.Plain("{0} {1} {2}", Utils.ShortString(figures.Seconds), Money.Icon("sign/next"), Seconds(figures.NextSeconds));
+        return figures.Holdup is null
+            ? Phrase.Of("upgrade2.description.builds", faster, StatsCards.PerMinute(figures.Optimization.Gain)) : faster;
+    }
+
+    private static Phrase Seconds(float seconds) => Phrase.Plain("{0} {1}", Utils.ShortString(seconds), Phrase.Of("seconds"));
 
     /// <summary>No post, office or tree reaches into an event city: there is nothing to add up, nor to explain.</summary>
     private void ShowMods(ModsSummary mods, bool inEventCity)

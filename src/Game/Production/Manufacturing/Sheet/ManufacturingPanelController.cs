@@ -183,12 +183,23 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     {
         // The income comes first: asking for it brings the machine's factors up to date.
         double income = machine.IncomePerMinute;
+        var (seconds, nextSeconds) = (machine.ManufactureTime(machine.OptimizationLevel), machine.NextManufactureTime);
         var level = new UpgradeTrack(machine.Level, machine.PrevMacroStartLevel,
-            machine.NextMacroStartLevel, machine.UpgradePrice, machine.IsMaxUpgradeLevel);
+            machine.NextMacroStartLevel, machine.UpgradePrice, machine.IsMaxUpgradeLevel)
+        {
+            Gain = income * (machine.IncomeAtLevel(machine.Level + 1, machine.OptimizationLevel) / machine.Income - 1),
+        };
         var speed = new UpgradeTrack(machine.OptimizationLevel, machine.PrevMacroStartOptimizationLevel, machine.NextMacroStartOptimizationLevel,
-            machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel) { Demand = DemandOf(machine, manager) };
-        return new(income, machine.ManufactureTime(machine.OptimizationLevel), machine.OptimizationUpgradeMacroLevel - 1, level,
-            machine.NextLevelMacroMod, speed, ModsSummary.Of(machine)) { Holdup = _holdup.Current };
+            machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel)
+        {
+            Demand = DemandOf(machine, manager),
+            Gain = income * (seconds / nextSeconds - 1),
+        };
+        return new(income, seconds, machine.OptimizationUpgradeMacroLevel - 1, level, machine.NextLevelMacroMod, speed, ModsSummary.Of(machine))
+        {
+            Holdup = _holdup.Current,
+            NextSeconds = nextSeconds,
+        };
     }
 
     private Phrase DemandOf(IProductManufacturer machine, IManager? manager)

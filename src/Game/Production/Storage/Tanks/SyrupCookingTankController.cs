@@ -72,6 +72,8 @@ public sealed class SyrupCookingTankController : ProductManufacturer
     /// <summary>A tank knows its present time alone.</summary>
     public override float ManufactureTime(int optimizationLevel) => _cookingTime;
 
+    public override float NextManufactureTime => _cookingTime * SecondsAt(OptimizationLevel + 1) / _cookingTimeWithoutSpeedMod;
+
     public override void ActivateWindowView() => _activateWindowView(Id);
 
     /// <summary>Goes on as it was saved; what is out of bounds is brought within them.</summary>
@@ -134,9 +136,7 @@ public sealed class SyrupCookingTankController : ProductManufacturer
     /// <summary>Reckons the time for a capsule anew; one that is cooking keeps its own.</summary>
     public void SetNormalSpeed()
     {
-        float saving = Math.Max(_data.ModPerformance * (OptimizationLevel - 1), 0);
-        float seconds = Math.Max(_data.BaseManufactureTime - saving, ShortestSeconds);
-        _cookingTimeWithoutSpeedMod = seconds / _services.VipManagers.GetVipMangerEffect2ByType(VipManagerType.IncomeAndSpeed);
+        _cookingTimeWithoutSpeedMod = SecondsAt(OptimizationLevel);
         _cookingTime = _cookingTimeWithoutSpeedMod / SpeedMod;
     }
 
@@ -149,6 +149,14 @@ public sealed class SyrupCookingTankController : ProductManufacturer
     }
 
     protected override void ShowManager(int figure) => _tankView.SetActiveManager(figure);
+
+    /// <summary>Without the booster.</summary>
+    private float SecondsAt(int optimizationLevel)
+    {
+        float saving = Math.Max(_data.ModPerformance * (optimizationLevel - 1), 0);
+        float seconds = Math.Max(_data.BaseManufactureTime - saving, ShortestSeconds);
+        return seconds / _services.VipManagers.GetVipMangerEffect2ByType(VipManagerType.IncomeAndSpeed);
+    }
 
     private void StartCooking()
     {

@@ -52,7 +52,11 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         window.TruckRow.WakeButton.Clicked.Add(Trucks.WakeByHand);
         _warning = EntryPoint.DirectInject(new StandstillWarning(Standstill.SleepingDrivers, typeof(TransportingWindow)));
         _warning.Init("drivers.asleep.hud", Trucks.WakeByHand);
-        window.SetOnOpenCallBack(UpdateUI);
+        window.SetOnOpenCallBack(() =>
+        {
+            UpdateUI();
+            window.ShowWhatCalls();
+        });
         foreach (var manager in Managers) manager?.AddOnManagerAnyStateChangeCallback(UpdateUI);
         _speed.SetOnSpeedModChange(UpdateUI);
         UpdateUI();

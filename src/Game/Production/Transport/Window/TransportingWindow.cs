@@ -24,10 +24,6 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     {
         base.Initialize();
         SetOnCloseCallBack(() => HighlightOnly(null));
-        SetOnOpenCallBack(() =>
-        {
-            if (!Array.Exists(_allViews, static view => view.IsHighlighted)) _scrollRect.FocusOnCaller(_allViews, CallsForAttention);
-        });
     }
 
     /// <param name="managers">Of berry trucks, order loaders and workshop loaders; null for one that the city does not have.</param>
@@ -54,6 +50,14 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     public void ShowAdvice()
     {
         foreach (var view in _allViews) view.SetAdvised(view == _bestBuy && IsPayable(view.BuyButton));
+    }
+
+    /// <summary>Opens the list at the best buy, or else at a vehicle that can be paid, unless the player was led to another row.</summary>
+    public void ShowWhatCalls()
+    {
+        if (Array.Exists(_allViews, static view => view.IsHighlighted)) return;
+        var bestFirst = _allViews.OrderByDescending(static view => view.IsAdvised);
+        _scrollRect.FocusOnCaller(bestFirst, static view => view.IsAdvised || CallsForAttention(view));
     }
 
     /// <summary>The row that sells something for a fleet for the least money, or else its only row.</summary>
