@@ -405,17 +405,17 @@ public sealed class TaskChainTests
     [Fact]
     public void Vehicles_and_their_levels_count_as_soon_as_they_are_bought_and_after_a_restart()
     {
-        using var game = new GameDriver(Chain(true, Row(1, "OvenLoader", "Increase", "Macro", 3), Row(2, "BerryTruck", "Hire", "None", 2)));
+        using var game = new GameDriver(Chain(true, Row(1, "TankLoader", "Increase", "Macro", 3), Row(2, "BerryTruck", "Hire", "None", 2)));
         game.Purse.Money = 1e6;
         game.Click($"{Primary}/go");
-        Buy(Tab.UpgradeOvenLoader);
+        Buy(Tab.UpgradeTankLoader);
         Buy(Tab.BuyBerryTruck);
         game.Restart();
         Assert.Equal([2, 1], Shown(game, static task => task.CurrentValue));
 
         game.Click($"{Secondary}/go");
         Buy(Tab.BuyBerryTruck);
-        Buy(Tab.UpgradeOvenLoader);
+        Buy(Tab.UpgradeTankLoader);
         Assert.Equal([false, false], Shown(game, static task => task.IsOpen));
 
         void Buy(Tab row) => game.Click($"{nameof(TransportingWindow)}/{row}/{nameof(AutoTapSoftMoneyButton)}");
@@ -424,19 +424,19 @@ public sealed class TaskChainTests
     [Fact]
     public void A_held_price_stops_with_what_a_task_has_asked_for_and_a_new_press_goes_on()
     {
-        using var game = new GameDriver(Chain(true, Row(1, "OvenLoader", "Increase", "Macro", 3)));
+        using var game = new GameDriver(Chain(true, Row(1, "TankLoader", "Increase", "Macro", 3)));
         game.Purse.Money = 1e9;
         game.Click($"{Primary}/go");
-        const string Price = $"{nameof(TransportingWindow)}/{nameof(Tab.UpgradeOvenLoader)}/{nameof(AutoTapSoftMoneyButton)}";
+        const string Price = $"{nameof(TransportingWindow)}/{nameof(Tab.UpgradeTankLoader)}/{nameof(AutoTapSoftMoneyButton)}";
         var price = game.Find(Price);
         game.Host.Press(price);
         game.Until(() => game.Texts(Price).Contains("Done!"));
         game.Pass(5);
         game.Host.Release(TestHost.PointOf(price));
-        Assert.Equal(3, game.Get<ICapsuleStorageLoader>().Level);
+        Assert.Equal(3, game.Get<ISyrupTankStoragesLoader>().Level);
 
         game.Hold(Price, 6);
-        Assert.True(game.Get<ICapsuleStorageLoader>().Level > 5);
+        Assert.True(game.Get<ISyrupTankStoragesLoader>().Level > 5);
     }
 
     [Fact]

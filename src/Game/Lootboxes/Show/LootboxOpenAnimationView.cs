@@ -60,7 +60,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         _closeButton.Object.SetActive(false);
         HideCard();
         _strip.Show(loot, seen: 0);
-        _nextCard.Await(loot.FirstOrDefault());
+        _nextCard.Await(loot is [var first, ..] ? first : null);
         Activate();
     }
 

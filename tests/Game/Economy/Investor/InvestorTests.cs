@@ -38,15 +38,14 @@ public sealed class InvestorTests : IDisposable
     }
 
     [Fact]
-    public void The_greeting_takes_the_place_of_an_open_offer_which_still_stands_afterwards()
+    public void The_greeting_opens_over_an_open_offer_which_still_stands_afterwards()
     {
         OpenOffer();
         _game.Leave(120);
-        Assert.Equal((false, true), (Window.Activated, _game.Game.Reward.IsWindowActive));
+        Assert.Equal((true, true), (Window.Activated, _game.Game.Reward.IsWindowActive));
         _game.Dialog.Accept();
         _game.Host.Pass(1);
-        _game.Host.Click(Entry);
-        Assert.True(Window.Activated);
+        Assert.Equal((true, false), (Window.Activated, _game.Game.Reward.IsWindowActive));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class TownTapsTests : IDisposable
 
         Assert.All(places, place => Assert.Same(place, Under(place.Pose.Position)));
         Assert.Equal(
-            [(6, 4), (8, 7), (9, 9), (10, 2), (11, 2), (12, 2), (13, 1), (14, 2), (18, 1)],
+            [(6, 4), (8, 7), (9, 9), (10, 2), (11, 2), (12, 2), (13, 1), (14, 2), (18, 1), (19, 4)],
             places.CountBy(static place => place.Layer).Select(static layer => (layer.Key, layer.Value)).Order());
         Assert.Equal((1, ManufacturingType.Slicing),
             Find("slicer 2").Get<ManufacturerView>() is { } view ? (view.Id, view.ManufacturingType) : default);

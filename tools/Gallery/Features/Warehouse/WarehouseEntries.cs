@@ -30,7 +30,8 @@ internal static class WarehouseEntries
     private static void ShowWarning(Stage stage)
     {
         PrestigeSample.Fill(stage.Open<PrestigeWindow>(), "next");
-        ViewHolder.GetView<CurrencyPanelView>()!.AddWarning(stage.View.State == "drivers" ? "drivers.asleep.hud" : "full.hud.SnO").Object.SetActive(true);
+        string warning = stage.View.State == "drivers" ? "drivers.asleep.hud" : "full.hud.SnO";
+        ViewHolder.GetView<CurrencyPanelView>()!.AddWarning(warning).Object.SetActive(true);
     }
 
     /// <summary>A new warehouse and the largest one, both full.</summary>

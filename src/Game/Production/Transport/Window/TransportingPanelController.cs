@@ -13,7 +13,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     [Inject] private ISpeedMod _speed = null!;
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private IOven _ovens = null!;
-    [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IPrestige _prestige = null!;
     [Inject] private ITransportsController[] _controllers = [];
     [Inject] private TransportingWindow? _transportingWindow = null;
 
@@ -137,13 +137,13 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         return count;
     }
 
-    /// <summary>Of the others a newcomer need not hear before he has built what they work for.</summary>
-    private bool HasWork(ITransportsController fleet) => fleet.IsInCity && fleet.Type switch
+    /// <summary>A newcomer hears of a fleet when he has built what it works for.</summary>
+    private bool HasWork(ITransportsController fleet) => fleet.IsInCity && (_cityEvents.InEventCity || _prestige.CurrentTier > 1 || fleet.Type switch
     {
         TransportType.FieldToBoxesDepotTransport or TransportType.BoxesDepotToTankTransport or TransportType.TankToPitTransport => true,
-        TransportType.WarehouseToWorkshopTransport => _workshop.State is not (WorkshopStage.Stage1Locked or WorkshopStage.NonExists),
+        TransportType.WarehouseToWorkshopTransport => false,
         _ => _ovens.Manufacturer(0) is not null,
-    };
+    });
 
     private void UpdateUI()
     {
@@ -161,6 +161,6 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             });
         }
         _transportingWindow.ShowManagers(Managers, withCards: _tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
-        _transportingWindow.Advise(_supplies.SlowestFleet());
+        if (_transportingWindow.Activated) _transportingWindow.Advise(_supplies.SlowestFleet());
     }
 }
