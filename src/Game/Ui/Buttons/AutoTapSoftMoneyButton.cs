@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Buys again and again while a finger rests on it; <see cref="IAutoTap"/> sets the pace.</summary>
 public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 {
-    private const float ToastTop = -52, ToastWidth = 250;
+    private const float ToastTop = -56, ToastWidth = 430;
 
     /// <summary>How long a click that nobody made can be seen.</summary>
     private static readonly Wait _seconds = Wait.Seconds(.04);
@@ -44,7 +44,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     /// <summary>It buys no more, although the finger still rests on it.</summary>
     public void SayWhyItStopped(Phrase reason, string icon)
     {
-        _reason ??= Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, ToastWidth, from: Corner.Top);
+        _reason ??= Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, ToastWidth, from: Corner.TopRight);
         _reason.Say(reason, icon: icon);
     }
 
