@@ -50,8 +50,12 @@ public sealed class OfficeTests
         Assert.True(game.Sees($"{Inventory}/empty.slot.office"));
         Assert.Equal((false, true), (game.Sees($"{Inventory}/slots/cell#4/badge"), game.Sees($"{Inventory}/slots/cell#3/badge")));
         game.Pass(TooltipButton.LeastTime + .1);
+        game.Click("Modules tab");
+        game.Click($"{Inventory}/items/DjLogo");
+        Assert.True(game.Get<PlayerOfficeModuleItemWindow>().Activated);
         game.Click($"{Inventory}/slots/cell#3");
         Assert.True(game.Sees($"{Inventory}/hint.slot.office"));
+        Assert.False(game.Get<PlayerOfficeModuleItemWindow>().Activated); // it would cover what fits
         game.Click($"{Inventory}/items/CourierWall");
         game.Click($"{Module}/cell#7");
         Assert.Contains("Waddles: Collect all six items of the set <b>COURIER</b>", game.Texts(Module));

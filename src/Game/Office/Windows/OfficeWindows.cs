@@ -77,6 +77,7 @@ internal sealed class OfficeWindows
     /// <summary>Leads the player to what he has for an empty slot.</summary>
     private void SeekFor(PlayerOfficeItemSlotType slot)
     {
+        _moduleWindow.CloseQuiet();
         if (!_listing.HasFor(slot)) return;
 
         _inventory.CurrentTab = PlayerOfficeInventoryWindowTab.Modules;
