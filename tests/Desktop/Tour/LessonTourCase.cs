@@ -17,7 +17,8 @@ public abstract class LessonTourCase(params Type[] windows) : TourCase(windows)
             if (Game.Ask(Pupil.Awaited) is not { } awaited) continue;
             if (awaited != last) Read($"{lesson}");
             last = awaited;
-            Game.Click(awaited);
+            // It may have gone with the last click, and the next lesson takes its time.
+            if (Game.Ask(Pupil.Awaited) == awaited) Game.Click(awaited);
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
     private HourlyGrowth _hourlyGrowth = null!;
     private FollowingGrowth _followingGrowth = null!;
     private Action? _onParticipation;
-    private (int Rank, bool IsLeading) _shownOnHud;
+    private int _rankOnHud;
 
     public event Action? OnOpenWindow;
 
@@ -279,10 +279,8 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
 
     private void ShowRankOnHud()
     {
-        var shown = (_standings.PlayerRank, _standings.IsPlayerLeading);
-        if (shown == _shownOnHud) return;
-        _shownOnHud = shown;
-        if (shown is (> 1, true)) _button.Caption.Say("lead.leaderboard");
-        else _button.Caption.Text = $"#{shown.PlayerRank}";
+        if (_standings.PlayerRank == _rankOnHud) return;
+        _rankOnHud = _standings.PlayerRank;
+        _button.Caption.Text = $"#{_rankOnHud}";
     }
 }

@@ -79,9 +79,7 @@ internal static class EventWindowEntries
             typeof(LeaveEventButton), typeof(ActivateLeaderboardButton), typeof(ActivateDiceGameButton), typeof(ActivateEventStartOffer),
         ];
         foreach (var button in inCity) ViewHolder.GetView(button)!.Object.SetActive(true);
-        var rank = ViewHolder.GetView<ActivateLeaderboardButton>()!.Caption;
-        if (stage.View.State == "sky") rank.Say("lead.leaderboard");
-        else rank.Text = "#12";
+        ViewHolder.GetView<ActivateLeaderboardButton>()!.Caption.Text = "#12";
         ViewHolder.GetView<ActivateDiceGameButton>()!.AttentionSticker.Text = "14";
         ViewHolder.GetView<ActivateSetEventOfferButton>()!.SetOffer(1, ManagerIds.FaceOf("syrup1.Manager"));
         var bar = ViewHolder.GetView<CityEventsProgressBar>()!;
