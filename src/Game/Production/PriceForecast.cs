@@ -16,8 +16,7 @@ public sealed class PriceForecast
     {
         if (price is not { } now) return default;
         if (CostsMoreThanTier(now)) return "cheaper.tier.UI";
-        if (later is not { } next || next < HoldLimit.Jump * now) return default;
-        return CostsMoreThanTier(next) ? "later.tier.UI" : Phrase.Of("later.price.UI", Money.Soft(next));
+        return later is { } next && next >= HoldLimit.Jump * now ? Phrase.Of("later.price.UI", Money.Soft(next)) : default;
     }
 
     /// <summary>The cities of events have no tiers.</summary>

@@ -70,6 +70,9 @@ public sealed class MachineSheetTests
     public void A_machine_that_stands_still_names_the_step_that_keeps_it_waiting_and_leads_there()
     {
         using var game = OpenOven(Machine(0), money: 0);
+        AssertWaitsFor("Waits for<br>Pickers");
+        Assert.False(game.Find($"{Sheet}/remedy").Get<Button>()!.Interactable);
+        game.Purse.Money = 4;
         AssertWaitsFor($"Save {Money.Soft(40)} for<br>Pickers");
         game.Purse.Money = 1000;
         AssertWaitsFor("Waits for<br>Pickers");

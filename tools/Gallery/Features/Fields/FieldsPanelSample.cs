@@ -24,8 +24,8 @@ internal static class FieldsPanelSample
         switch (state)
         {
             case "nobody":
-                var nobody = new BrigadeState(0, 15, 40, "later.tier.UI", 1, 60, 4.9, 49);
-                panel.Show(0, nobody, new(0, 15, 10, Rises(60), 1, 80, 3.5, 12), fields[..1], 1.5e4, "later.tier.UI");
+                var nobody = new BrigadeState(0, 15, 40, "cheaper.tier.UI", 1, 60, 4.9, 49);
+                panel.Show(0, nobody, new(0, 15, 10, Rises(60), 1, 80, 3.5, 12), fields[..1], 1.5e4, "cheaper.tier.UI");
                 break;
             case "dry":
                 panel.Show(4513, pickers, new(1, 15, 60, "cheaper.tier.UI", 1, 80, 265, 12), [new(Trees[0], 4, 3, 42, 540)], 1.5e4);

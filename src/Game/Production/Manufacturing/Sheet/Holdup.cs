@@ -9,6 +9,9 @@ public enum HoldupKind
 
     /// <summary>The step is as good as it can be: nobody is told to improve it.</summary>
     AtItsBest,
+
+    /// <summary>The least help costs a multiple of what the player has: he does better with what he can buy here and now.</summary>
+    OutOfReach,
 }
 
 /// <summary>Why a machine stands still.</summary>
@@ -17,7 +20,7 @@ public enum HoldupKind
 public readonly record struct Holdup(SupplyStep Step, HoldupKind Kind = HoldupKind.Slow, double FarPrice = 0)
 {
     /// <summary>The player can do something about it.</summary>
-    public bool HasRemedy => Kind != HoldupKind.AtItsBest;
+    public bool HasRemedy => Kind is HoldupKind.Slow or HoldupKind.Asleep;
 
     public Phrase News => FarPrice > 0
         ? Phrase.Of("save.builds", Step.Name, Money.Soft(FarPrice))

@@ -6,6 +6,9 @@ internal sealed class SupplyChain
     /// <summary>A price is far away while the player has less than this part of it.</summary>
     private const double NearShare = .25;
 
+    /// <summary>With less than this part of a price, nobody is told to save for it.</summary>
+    private const double ReachShare = .05;
+
     [Inject] private IBrigadesController _farm = null!;
     [Inject] private IBerryFieldStorage _fields = null!;
     [Inject] private IBerryTruckController _trucks = null!;
@@ -74,9 +77,12 @@ internal sealed class SupplyChain
     }
 
     /// <param name="price">Of the least help that money can buy.</param>
-    private Holdup Slow(SupplyStep step, bool canImprove, double? price) => canImprove
-        ? new(step, FarPrice: price is { } far && _money.SoftCurrBalance < far * NearShare ? far : 0)
-        : new(step, HoldupKind.AtItsBest);
+    private Holdup Slow(SupplyStep step, bool canImprove, double? price)
+    {
+        if (!canImprove) return new(step, HoldupKind.AtItsBest);
+        double share = price > 0 ? _money.SoftCurrBalance / price.Value : 1;
+        return share < ReachShare ? new(step, HoldupKind.OutOfReach) : new(step, FarPrice: share < NearShare ? price!.Value : 0);
+    }
 
     private static int StockOf<T>(ITakeStorageBehaviour<T> store) where T : class
     {
