@@ -109,10 +109,10 @@ public sealed class FieldsPanelTests
 
         Click("field 1/tree", "Common_Tree", "close choice", "field 1/tree", "plant");
         Assert.Equal("Base_Tree", Planted());
-        Assert.Contains("Grows in 540 s", game.Texts($"{Panel}/field 1"));
+        Assert.Contains("Grows in 9min", game.Texts($"{Panel}/field 1"));
         Click("field 1/tree", "Common_Tree", "plant");
         Assert.Equal("Common_Tree", Planted());
-        Assert.Contains("Grows in 500 s", game.Texts($"{Panel}/field 1"));
+        Assert.Contains("Grows in 8min 20s", game.Texts($"{Panel}/field 1"));
         Click("field 1/tree", "Rare_Tree_1", "plant");
         Assert.Equal("Common_Tree", Planted());
 

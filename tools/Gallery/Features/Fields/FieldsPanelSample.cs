@@ -34,7 +34,7 @@ internal static class FieldsPanelSample
                 panel.Show(8223, pickers, new(15, 15, 0, default, 20, null, 265, 6.5f), fields, 1.5e4, Rises(2.5e8));
                 break;
         }
-        panel.ShowTrees([.. Trees.Select(Card)], Phrase.Of("global.tooltip.field", 500, 52, 540, 60, 540, 52));
+        panel.ShowTrees([.. Trees.Select(Card)], Phrase.Of("global.tooltip.field", Phrase.Time(500), 52, Phrase.Time(540), 60, Phrase.Time(540), 52));
         foreach (var (id, field) in fields.Index())
             panel.Fields[id].ChooseBushMenuButton.Clicked.Add(() => panel.TreeChoice.Open(id, field.Tree, better: Trees[2]));
 

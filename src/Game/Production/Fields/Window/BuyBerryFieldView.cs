@@ -29,7 +29,7 @@ public sealed partial class BuyBerryFieldView : Component
         _currentTreeText.Say($"name.{field.Tree.TreeID}");
         _ripe.Show((float)field.Ripe / field.Bushes);
         _ripe.Label.Say("ready.trees.field", field.Ripe, field.Bushes);
-        _growthTime.Say("growth.time.field", field.GrowthTime);
+        _growthTime.Say("growth.time.field", Phrase.Time(field.GrowthTime));
         _growing.Say("not.ready.trees.field", field.Growing);
     }
 

@@ -10,8 +10,8 @@ internal sealed class TreeCards(BerryGenerationDataContainer data, ICityEvents c
 
     /// <summary>How long the first of the ordinary, the rare and the epic trees take to grow and to be picked; empty when one is missing.</summary>
     public Phrase Help => (First("Common"), First("Rare"), First("Epic")) is ({ } common, { } rare, { } epic)
-        ? Phrase.Of("global.tooltip.field", common.GrowthTime, common.CollectTime,
-            rare.GrowthTime, rare.CollectTime, epic.GrowthTime, epic.CollectTime)
+        ? Phrase.Of("global.tooltip.field", Phrase.Time(common.GrowthTime), common.CollectTime,
+            Phrase.Time(rare.GrowthTime), rare.CollectTime, Phrase.Time(epic.GrowthTime), epic.CollectTime)
         : default;
 
     /// <summary>In the order of the table, then the empty places.</summary>

@@ -72,6 +72,6 @@ public sealed partial class TreeChoiceView : Component
     {
         _chosen = tree;
         foreach (var card in _bushUIViews) card.SetChosen(card.Tree.Data == tree);
-        _explanation.Say("about.tree.field", Phrase.Of($"name.{tree.TreeID}"), tree.IncomeMod, tree.GrowthTime);
+        _explanation.Say("about.tree.field", Phrase.Of($"name.{tree.TreeID}"), tree.IncomeMod, Phrase.Time(tree.GrowthTime));
     }
 }
