@@ -13,6 +13,7 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     private Sign _createdOrdersIcon = null!, _completedOrderIcon = null!;
     private TooltipButton _tooltip = null!;
     private Bar _orderProgressFill = null!;
+    private Image _van = null!;
     private TextLabel _timerText = null!;
     private bool _animatorMustBe;
 
@@ -72,6 +73,7 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
         float share = (float)count / requiredCount;
         _orderProgressFill.Show(share);
         _orderProgressFill.Label.Say(isAsleep ? "asleep.hud" : Phrase.Plain("{0}%", (int)(share * 100)));
+        PlaceProgress(withVan: !isAsleep);
         Explain(isAsleep ? "status.order5.SnO" : Phrase.Of("about.loading.hud", count, requiredCount));
     }
 
