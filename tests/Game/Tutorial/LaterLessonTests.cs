@@ -153,6 +153,32 @@ public sealed class LaterLessonTests
         AssertOpens<ShopWindow>(game, nameof(ActivateShopWindowButton));
     }
 
+    /// <summary>Nothing has laid out the room when the tutor first points at its button.</summary>
+    [Fact]
+    public void The_ring_never_lies_beside_the_button_that_it_means()
+    {
+        using var game = new GameDriver(AfterChests(0, MiniGameMeetStep).Saved("miniGameTickets", 2));
+        var hand = game.Get<TutorialIndicatorsView>();
+        var ring = hand.Object.FindChildRecursive("lesson/ring")!.Rect;
+        List<float> misses = [];
+        for (int clicks = 0; clicks < 10; clicks++)
+        {
+            var point = Pupil.Awaited() is { } path ? Sight.PointOf(Sight.FindAll(path).First()) : default;
+            InputFeed.Press(point);
+            Step();
+            InputFeed.Release(point);
+            for (int i = 0; i < 30; i++) Step();
+        }
+        Assert.True(MiniGameController.IsGameActive);
+        Assert.All(misses, static miss => Assert.InRange(miss, 0, 3));
+
+        void Step()
+        {
+            game.Host.Step();
+            if (hand.Target is { } target) misses.Add(Vector2.Distance(target.ScreenMiddle(), ring.ScreenMiddle()));
+        }
+    }
+
     [Theory]
     [MemberData(nameof(Troubles))]
     public void The_lesson_of_the_daily_tasks_leaves_their_button_working(Trouble trouble)

@@ -87,6 +87,7 @@ public sealed partial class TutorialIndicatorsView : Component
     /// <summary>The hand keeps its side until the widget moves.</summary>
     private void PointAt(UiRect target)
     {
+        UiLayout.Settle(); // a widget that has only just come still lies where it was built
         var (low, high) = BoundsOf(target, Rect);
         var middle = (low + high) / 2;
         _ring.Rect.AnchoredPosition = _clickButton.Rect.AnchoredPosition = middle;

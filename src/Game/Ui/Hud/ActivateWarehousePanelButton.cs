@@ -13,6 +13,7 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     private Sign _createdOrdersIcon = null!, _completedOrderIcon = null!;
     private TooltipButton _tooltip = null!;
     private Bar _orderProgressFill = null!;
+    private Image _van = null!;
     private TextLabel _timerText = null!;
     private bool _animatorMustBe;
 
@@ -50,6 +51,7 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     public void SetOrderInProgressIconActive(bool value, bool callsForAttention = false)
     {
         _orderProgressFill.SetActiveOptimize(value);
+        if (!value) Explain(_use);
         if (value) Look(BgOrderInProgressIconSprite, callsForAttention);
     }
 
@@ -71,6 +73,8 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
         float share = (float)count / requiredCount;
         _orderProgressFill.Show(share);
         _orderProgressFill.Label.Say(isAsleep ? "asleep.hud" : Phrase.Plain("{0}%", (int)(share * 100)));
+        PlaceProgress(withVan: !isAsleep);
+        Explain(isAsleep ? "status.order5.SnO" : Phrase.Of("about.loading.hud", count, requiredCount));
     }
 
     public void UpdateCreatedOrdersCountText(int count)
@@ -82,6 +86,11 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
         }
         SetCreatedOrdersCountIconActive(true, true);
         _createdOrdersIcon.Label.Text = count.ToString();
+    }
+
+    private void Explain(Phrase text)
+    {
+        if (Get<PartHint>() is { } hint && hint.Text != text) hint.Text = text;
     }
 
     private void Look(string ground, bool callsForAttention)

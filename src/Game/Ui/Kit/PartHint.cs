@@ -9,7 +9,17 @@ public sealed class PartHint : Component, IHoverHandler
 {
     private TooltipButton? _bubble;
 
-    [field: SceneData] public Phrase Text { get; init; }
+    [field: SceneData]
+    public Phrase Text
+    {
+        get;
+        set
+        {
+            field = value;
+            _bubble?.Say(value);
+        }
+    }
+
     [field: SceneData] public Phrase Name { get; init; }
 
     public void OnHover(bool over)

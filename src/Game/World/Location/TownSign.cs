@@ -31,6 +31,8 @@ internal static class TownSign
         var area = Area.On(canvas, Theme.Factory).Box(typeof(T).Name).At(0, 0, size.X, size.Y, Corner.Middle);
         var sign = area.Object.Add(fill(area));
         foreach (var graphic in area.Object.GetAllBelow<Graphic>(inactiveToo: true)) graphic.TakesHits = false;
+        foreach (var words in area.Object.GetAllBelow<Sign>(inactiveToo: true)) words.Object.Add<ReadWhole>();
+        foreach (var plate in area.Object.GetAllBelow<Button>(inactiveToo: true)) plate.Object.Add<ReadWhole>();
         area.Object.Layer = place.Layer;
         area.Object.Add(new BoxCollider { Size = new(size, 10) });
         return sign.Hidden();

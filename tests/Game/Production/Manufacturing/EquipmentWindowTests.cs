@@ -26,16 +26,30 @@ public sealed class EquipmentWindowTests
         var window = game.Get<EquipmentWindow>();
         game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
         game.Click(nameof(ActivateProductionWindowButton));
-        Assert.False(window.OffersMachine);
+        Assert.Equal(0, window.MachinesOnOffer);
 
         game.Purse.Money = 300;
-        Assert.True(window.OffersMachine);
+        Assert.NotEqual(0, window.MachinesOnOffer);
         game.Click("EquipmentWindow/furnace1/buy");
         game.Pass(.5);
 
         var oven = game.Get<IOven>().Manufacturer(0)!;
         Assert.Equal((null, 0), (game.Window, game.Purse.Money));
         Assert.Equal(oven.ViewCameraPosition, game.Get<ICamera>().GetMovingObjectPosition());
+    }
+
+    [Fact]
+    public void The_button_of_the_production_calls_only_until_the_player_has_seen_what_he_can_pay()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 1e5 });
+        var button = game.Get<ActivateProductionWindowButton>();
+        game.Pass(.6);
+        Assert.Equal((true, false), (button.IsShowing, button.IsQuiet));
+
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.CloseWindows();
+        game.Pass(.6);
+        Assert.Equal((true, true), (button.IsShowing, button.IsQuiet));
     }
 
     [Fact]
@@ -57,7 +71,7 @@ public sealed class EquipmentWindowTests
             Assert.Contains($"Lv {level}", texts);
             Assert.Contains(texts, text => text.Contains($"Upgrade {Money.Soft(tank.UpgradePrice)}"));
             Assert.Equal(calls, game.Sees("EquipmentWindow/syrup1/badge"));
-            Assert.Equal(calls, game.Get<EquipmentWindow>().OffersMachine);
+            Assert.Equal(calls, game.Get<EquipmentWindow>().MachinesOnOffer > 0);
         }
     }
 

@@ -17,8 +17,8 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
 
     public EquipmentPanelView FirstOven => Array.Find(_panels, static panel => panel is { Type: ManufacturingType.Oven, Id: 0 })!;
 
-    /// <summary>A machine that is for sale can be paid, or one that stands can grow for next to nothing.</summary>
-    public bool OffersMachine => Array.Exists(_panels, CallsForAttention);
+    /// <summary>So many machines that are for sale can be paid, or stand and can grow for next to nothing.</summary>
+    public int MachinesOnOffer => _panels.Count(CallsForAttention);
 
     public void Initialize(IPrestige prestige, IGetManufacturer machines, IManufacturingWindow sheet, ICityEvents cityEvents)
     {

@@ -90,11 +90,12 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     private void Refresh()
     {
         _equipmentWindow!.UpdateUI();
-        bool manufacture = _equipmentWindow.OffersMachine, transport = _transportingWindow!.OffersVehicle;
+        int machines = _equipmentWindow.MachinesOnOffer, vehicles = _transportingWindow!.VehiclesOnOffer;
+        bool manufacture = machines > 0, transport = vehicles > 0;
         bool fields = _fields is { CallsForAttention: true };
         _equipmentWindow.UpdateStickersState(manufacture, transport, fields);
         _transportingWindow.UpdateStickersState(manufacture, transport, fields);
         (_statistics as StatisticsView)?.UpdateStickersState(manufacture, transport, fields);
-        _productionWindowButton?.ShowSticker(manufacture || transport);
+        _productionWindowButton?.ShowWaiting(machines + vehicles);
     }
 }

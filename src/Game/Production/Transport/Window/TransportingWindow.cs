@@ -13,8 +13,8 @@ public sealed partial class TransportingWindow : ProductionWindowBase
 
     public IReadOnlyList<TransportParametersView> AllViews => _allViews;
 
-    /// <summary>A vehicle that is for sale can be paid.</summary>
-    public bool OffersVehicle => Array.Exists(_allViews, CallsForAttention);
+    /// <summary>So many vehicles that are for sale can be paid.</summary>
+    public int VehiclesOnOffer => _allViews.Count(CallsForAttention);
 
     public ManagedTransportParametersView TruckRow => (ManagedTransportParametersView)this[Tab.UpgradeBerryTruck];
 

@@ -1,0 +1,23 @@
+using Velmora.Engine;
+
+namespace Velmora.Game.Tests;
+
+public sealed class TownSignTests
+{
+    [Fact]
+    public void Words_that_the_hud_would_cut_wait_until_the_camera_has_moved_on()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        Screen.SetPixels(1920, 1080);
+        game.Pass(1);
+        var need = Scenes.Active.All<ReadWhole>().Single(static words => words.Get<Sign>()?.Text.Contains("Oven", StringComparison.Ordinal) == true);
+        Assert.Equal(0, AlphaOf(need));
+
+        var camera = game.Get<ICamera>();
+        camera.SetPosition(MainCameraView.Facing(need.Pose.Position));
+        game.Pass(1);
+        Assert.Equal(1, AlphaOf(need));
+
+        static float AlphaOf(ReadWhole words) => words.Get<CanvasGroup>()!.Alpha;
+    }
+}
