@@ -17,6 +17,9 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     /// <summary>The stage of upgrades that it buys now; a new one quickens the pace.</summary>
     public int MacroLevel { get; set; }
 
+    /// <summary>What this stage brings when it is reached, in a word.</summary>
+    public (Phrase Word, string Icon) MacroGain { get; set; }
+
     public bool IsAutoTapable
     {
         get => _isAutoTapable;
@@ -42,10 +45,11 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     public void ImitateClick() => OnClickImpl();
 
     /// <summary>It buys no more, although the finger still rests on it.</summary>
-    public void SayWhyItStopped(Phrase reason, string icon)
+    /// <param name="seconds">How long this is seen.</param>
+    public void SayWhyItStopped(Phrase reason, string icon, double seconds = Toast.Length)
     {
         _reason ??= Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, ToastWidth, from: Corner.TopRight);
-        _reason.Say(reason, icon: icon);
+        _reason.Say(reason, icon: icon, seconds: seconds);
     }
 
     protected override void OnClickImpl()
