@@ -211,7 +211,7 @@ public sealed class OfficeTests
     {
         using var game = new GameDriver(new GameSetup { Tier = 4 });
         Give(game, "MayorLogo CourierGarden CourierWall");
-        var choice = new UpgradeChoice(Office(game), Office(game).Modules[0]) { IsTaught = true };
+        var choice = new UpgradeChoice(Office(game), Office(game).Modules[0]) { Taught = ["CourierGarden"] };
         var (garden, wall) = (Office(game).Modules[1], Office(game).Modules[2]);
         Assert.False(choice.IsMissed(wall));
 
