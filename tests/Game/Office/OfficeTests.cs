@@ -207,6 +207,28 @@ public sealed class OfficeTests
     }
 
     [Fact]
+    public void A_module_says_what_it_does_nothing_for_until_that_is_built()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4, Money = 1e9 });
+        Give(game, "EngineerWall DjCharacter");
+        Assert.Equal(["Income (no Oven 1 yet)", "Income (no Oven 2 yet)"], IncomeOf(0));
+        Assert.Contains("Park's income (no Park yet)", IncomeOf(1));
+
+        game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        game.Get<IParkCityState>().UnlockPark();
+        Assert.Equal(["Income: Oven 1, Slicer 1, Temperer 1", "Income (no Oven 2 yet)"], IncomeOf(0));
+        Assert.Contains("Park's income", IncomeOf(1));
+
+        string[] IncomeOf(int module)
+        {
+            game.Get<IPlayerOfficeInventory>().OpenModuleItemWindow(Office(game).Modules[module]);
+            game.Pass(.5);
+            return [.. game.Texts(nameof(PlayerOfficeModuleItemWindow)).Select(static text => text.Replace('\u00A0', ' '))
+                .Where(static text => text.Contains("ncome", StringComparison.Ordinal))];
+        }
+    }
+
+    [Fact]
     public void After_what_a_lesson_has_picked_the_player_is_warned_again()
     {
         using var game = new GameDriver(new GameSetup { Tier = 4 });

@@ -57,7 +57,7 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         var module = _choice.Target;
         int points = _choice.Points, reached = module.GetLevelReachedWithPoints(points);
 
-        _head.Show(module, reached);
+        _head.Show(module, _choice.Office, reached);
         _levelText.Say(OfficeWords.Level(reached));
         _nextLevelText.Say(reached < module.MaximumLevel ? OfficeWords.Level(reached + 1) : "max.lvl.module");
         _levelProgressBar.Tint = points > 0 ? Tint.Green : Tint.Blue;
