@@ -69,6 +69,22 @@ public sealed class OfficeTests
     }
 
     [Fact]
+    public void An_empty_slot_without_anything_that_fits_ends_the_search_for_another()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "DjGarden CourierWall");
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click($"{Inventory}/slots/cell#1");
+        Assert.Equal(["CourierWall"], Grey());
+
+        game.Click($"{Inventory}/slots/cell#5");
+        Assert.Empty(Grey());
+
+        string[] Grey() => [.. game.Get<PlayerOfficeInventoryWindow>().ItemViews
+            .Where(static cell => cell.Object.GetAllBelow<Image>().Any(static image => image.Material is not null)).Select(static cell => cell.ID!)];
+    }
+
+    [Fact]
     public void Of_hundreds_of_modules_only_those_in_sight_are_shown_and_the_others_are_made_ready()
     {
         using var game = new GameDriver(new GameSetup { Tier = 4 });

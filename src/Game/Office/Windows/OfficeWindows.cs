@@ -77,7 +77,11 @@ internal sealed class OfficeWindows
     private void SeekFor(PlayerOfficeItemSlotType slot)
     {
         _moduleWindow.CloseQuiet();
-        if (!_listing.HasFor(slot)) return;
+        if (!_listing.HasFor(slot))
+        {
+            EndSeeking();
+            return;
+        }
 
         _inventory.CurrentTab = PlayerOfficeInventoryWindowTab.Modules;
         _listing.ClearFilters();

@@ -9,7 +9,8 @@ public sealed class Toast : Component
     public const double Length = 2.24;
 
     private static readonly AnimatorPlan Motion = new AnimatorPlan()
-        .State("say", new Clip("say", Length).Scale((0, .8), (.24, 1), (Length, 1)).Alpha((0, 0), (.24, 1), (2.04, 1), (Length, 0)).Call(nameof(Hide)));
+        .State("say", new Clip("say", Length)
+            .Scale((0, .8), (.24, 1), (Length, 1)).Alpha((0, 0), (.24, 1), (2.04, 1), (Length, 0)).Call(nameof(Hide)));
 
     [field: SceneData] internal Image Icon { get; init; } = null!;
     [field: SceneData] internal TextLabel Text { get; init; } = null!;

@@ -128,7 +128,8 @@ public sealed partial class ManufacturePanelView : BuildingCard
         (UpgradeButton.MacroLevel, UpgradeButton.MacroGain) = (figures.Level.Goal, (Phrase.Plain("{0}!", bonus), "currency/income"));
         _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures),
             new Prize("sign/star", ""));
-        (UpgradeOptimizationButton.MacroLevel, UpgradeOptimizationButton.MacroGain) = (figures.Optimization.Goal, ("new.look.builds", "sign/star"));
+        (UpgradeOptimizationButton.MacroLevel, UpgradeOptimizationButton.MacroGain) =
+            Sheet!.InEventCity ? default : (figures.Optimization.Goal, ("new.look.builds", "sign/star"));
     }
 
     private static Phrase GainOfLevel(MachineFigures figures) =>
