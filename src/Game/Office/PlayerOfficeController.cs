@@ -157,7 +157,8 @@ public sealed class PlayerOfficeController :
 
     private void Open()
     {
-        _windows = new OfficeWindows(Collection, _camera, _tutorialBehaviour, _hudButton);
+        Collection.MissingFor = EntryPoint.DirectInjectNow<MissingPlaces>().For;
+        _windows = new OfficeWindows(Collection, _camera, _hudButton);
         var arrivals = EntryPoint.DirectInject(new PetArrivals(Collection, _windows));
         _updates.Every(1, arrivals.EverySecond);
         _hudButton.SetButtonCallback(() => ActivateInventoryWindow(force: false));

@@ -4,7 +4,8 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Presses a button again and again while a finger rests on it: faster with every press, and with every milestone that it buys. So that
-/// nobody spends more than he meant to, it stops at a <see cref="HoldLimit"/> and with what a task has asked for; a new press goes on.
+/// nobody spends more than he meant to, it takes a breath at a milestone, and stops at a <see cref="HoldLimit"/> and with what a task has
+/// asked for; a new press goes on.
 /// </summary>
 public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 {
@@ -107,9 +108,15 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 
     private void ButtonClick(AutoTapSoftMoneyButton button)
     {
+        var (goal, gain) = (button.MacroLevel, button.MacroGain);
         _tapCount++;
         _currentCd = Interval;
         button.ImitateClick();
+        if (goal > 0 && goal != button.MacroLevel)
+        {
+            _currentCd = _data.MacroLevelPause;
+            button.SayWhyItStopped(gain.Word, gain.Icon, _currentCd);
+        }
         if (_currentMacroLevel > 0 && _currentMacroLevel != button.MacroLevel) _intervalMod.Increase();
         _currentMacroLevel = button.MacroLevel;
     }

@@ -69,6 +69,22 @@ public sealed class OfficeTests
     }
 
     [Fact]
+    public void An_empty_slot_without_anything_that_fits_ends_the_search_for_another()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "DjGarden CourierWall");
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click($"{Inventory}/slots/cell#1");
+        Assert.Equal(["CourierWall"], Grey());
+
+        game.Click($"{Inventory}/slots/cell#5");
+        Assert.Empty(Grey());
+
+        string[] Grey() => [.. game.Get<PlayerOfficeInventoryWindow>().ItemViews
+            .Where(static cell => cell.Object.GetAllBelow<Image>().Any(static image => image.Material is not null)).Select(static cell => cell.ID!)];
+    }
+
+    [Fact]
     public void Of_hundreds_of_modules_only_those_in_sight_are_shown_and_the_others_are_made_ready()
     {
         using var game = new GameDriver(new GameSetup { Tier = 4 });
@@ -207,11 +223,33 @@ public sealed class OfficeTests
     }
 
     [Fact]
+    public void A_module_says_what_it_does_nothing_for_until_that_is_built()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4, Money = 1e9 });
+        Give(game, "EngineerWall DjCharacter");
+        Assert.Equal(["Income (no Oven 1 yet)", "Income (no Oven 2 yet)"], IncomeOf(0));
+        Assert.Contains("Park's income (no Park yet)", IncomeOf(1));
+
+        game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        game.Get<IParkCityState>().UnlockPark();
+        Assert.Equal(["Income: Oven 1, Slicer 1, Temperer 1", "Income (no Oven 2 yet)"], IncomeOf(0));
+        Assert.Contains("Park's income", IncomeOf(1));
+
+        string[] IncomeOf(int module)
+        {
+            game.Get<IPlayerOfficeInventory>().OpenModuleItemWindow(Office(game).Modules[module]);
+            game.Pass(.5);
+            return [.. game.Texts(nameof(PlayerOfficeModuleItemWindow)).Select(static text => text.Replace('\u00A0', ' '))
+                .Where(static text => text.Contains("ncome", StringComparison.Ordinal))];
+        }
+    }
+
+    [Fact]
     public void After_what_a_lesson_has_picked_the_player_is_warned_again()
     {
         using var game = new GameDriver(new GameSetup { Tier = 4 });
         Give(game, "MayorLogo CourierGarden CourierWall");
-        var choice = new UpgradeChoice(Office(game), Office(game).Modules[0]) { IsTaught = true };
+        var choice = new UpgradeChoice(Office(game), Office(game).Modules[0]) { Taught = ["CourierGarden"] };
         var (garden, wall) = (Office(game).Modules[1], Office(game).Modules[2]);
         Assert.False(choice.IsMissed(wall));
 

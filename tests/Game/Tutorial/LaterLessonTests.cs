@@ -221,6 +221,22 @@ public sealed class LaterLessonTests
     }
 
     [Fact]
+    public void The_upgrade_looks_ready_only_when_all_is_picked_that_the_lesson_asks_for()
+    {
+        using var game = BeforeUpgrade(Six);
+        var window = game.Get<PlayerOfficeModuleUpgradeWindow>();
+        List<bool> looks = [];
+        while (game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level == 1)
+        {
+            game.Skip(.3);
+            if (Pupil.Awaited() is null) continue;
+            if (window.Activated) looks.Add(window.UpgradeButton.Interactable);
+            Pupil.Follow(game);
+        }
+        Assert.Equal([false, false, false, false, false, true], looks);
+    }
+
+    [Fact]
     public void Pauses_that_overlap_double_no_module_and_a_game_that_ends_in_one_has_the_upgrade()
     {
         using var game = BeforeUpgrade([.. Six, "ActorGarden"]);

@@ -23,24 +23,42 @@ public sealed class AutoTapTests : IDisposable
     public void Every_purchase_and_every_milestone_shorten_the_wait_until_the_finger_lets_go()
     {
         var pace = GameDataBase.Load<GameData>(GameDataBase.GameDataID)._basicGameData[0].AutoTapData;
-        float[] divisors =
-        [
-            pace.IntervalMod0MacroLevels, pace.IntervalMod0MacroLevels, pace.IntervalMod1MacroLevels, pace.IntervalMod2MacroLevels,
-            pace.IntervalMod2MacroLevels,
-        ];
-        _price.onClick.Add(() => _price.MacroLevel++);
+        float[] divisors = [pace.IntervalMod0MacroLevels, pace.IntervalMod1MacroLevels, pace.IntervalMod2MacroLevels, pace.IntervalMod2MacroLevels];
+        _price.MacroLevel = 1;
+        _price.MacroGain = (Phrase.Plain("×2!"), "sign/star");
+        _price.onClick.Add(() => _price.MacroLevel += _purchases.Count % 2 == 0 ? 1 : 0);
         for (int hold = 0; hold < 2; hold++)
         {
             _purchases.Clear();
             double begin = Clock.Time;
             _game.Host.Press(_price.Object);
-            _game.Host.Step(400, Frame);
+            _game.Host.Step(800, Frame);
             _game.Host.Release(TestHost.PointOf(_price.Object));
 
             Assert.Equal(pace.StartDelay, _purchases[0] - begin, 2 * Frame);
-            for (int click = 1; click <= divisors.Length; click++)
-                Assert.Equal(pace.TapInterval / divisors[click - 1] * pace.MaxTapCount / click, _purchases[click] - _purchases[click - 1], 2 * Frame);
+            for (int click = 1; click < 2 * divisors.Length; click++)
+            {
+                bool isMilestone = click % 2 == 0;
+                double wait = isMilestone ? pace.MacroLevelPause : pace.TapInterval / divisors[click / 2] * pace.MaxTapCount / click;
+                Assert.Equal(wait, _purchases[click] - _purchases[click - 1], 2 * Frame);
+            }
         }
+    }
+
+    [Fact]
+    public void Whoever_holds_on_is_told_of_a_milestone_until_it_goes_on()
+    {
+        _price.MacroLevel = 10;
+        _price.MacroGain = (Phrase.Plain("×2!"), "currency/income");
+        _price.onClick.Add(() => (_price.MacroLevel, _price.MacroGain) = (25, (Phrase.Plain("×3!"), "currency/income")));
+        _game.Host.Press(_price.Object);
+        _game.Host.StepUntil(() => _purchases.Count == 1);
+        _game.Host.Step(10);
+        Assert.Equal("×2!", _price.Object.GetBelow<Toast>()!.Object.GetBelow<TextLabel>()!.Text);
+
+        _game.Host.StepUntil(() => _purchases.Count == 2);
+        _game.Host.Step();
+        Assert.Null(_price.Object.GetBelow<Toast>());
     }
 
     [Fact]

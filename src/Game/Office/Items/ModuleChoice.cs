@@ -13,8 +13,8 @@ public abstract class ModuleChoice(OfficeCollection office)
     /// <summary>What can be picked, in the order in which it is shown.</summary>
     public abstract IEnumerable<PlayerOfficeModuleItem> Offered { get; }
 
-    /// <summary>A lesson says what to pick, and nothing speaks against it.</summary>
-    public bool IsTaught { get; set; }
+    /// <summary>The modules that a lesson says to pick, and nothing speaks against it.</summary>
+    public IReadOnlyList<string> Taught { get; set; } = [];
 
     /// <summary>A pet or a recipe that will lack something when what is picked is used up; null when nobody minds.</summary>
     public IOfficeItem? Deprived => Picked.SelectMany(DeprivedBy).FirstOrDefault();
@@ -37,7 +37,7 @@ public abstract class ModuleChoice(OfficeCollection office)
 
     private IEnumerable<IOfficeItem> DeprivedBy(PlayerOfficeModuleItem module)
     {
-        if (IsTaught) return [];
+        if (Taught.Count > 0) return [];
         var left = office.Modules.Where(other => other != module && !IsPicked(other));
         return office.Pets.Where(pet => pet.Misses(module, left))
             .Concat<IOfficeItem>(office.Recipes.Where(recipe => Minds(recipe) && recipe.Misses(module, left)));
@@ -51,6 +51,9 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
 
     public int Points => Picked.Sum(static module => module.UpgradePointsValue);
 
+    /// <summary>A lesson wants all that it names.</summary>
+    public bool IsReady => Picked is { Length: > 0 } picked && Taught.All(id => picked.Any(module => module.ID == id));
+
     /// <summary>The cheapest first.</summary>
     public override IEnumerable<PlayerOfficeModuleItem> Offered => Office.Modules
         .Where(module => module != target && !module.IsEquipped)
@@ -60,7 +63,7 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
     public void Upgrade()
     {
         Office.TryUpgradeModule(target, Picked);
-        IsTaught = false;
+        Taught = [];
     }
 
     protected override bool Wants(PlayerOfficeModuleItem module) => module != target && Points < target.MaximumUpgradePointsTaken;

@@ -19,6 +19,9 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
 
     public PlayerOfficeDataContainer Data => data;
 
+    /// <summary>Names the place without which an effect does nothing yet; empty when it is there.</summary>
+    public Func<PlayerOfficeItemEffectType, Phrase> MissingFor { get; set; } = static _ => default;
+
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<PlayerOfficeModuleItem> Modules => _modules.Items;
 

@@ -39,7 +39,7 @@ internal sealed class ModuleHead : Component, ILayout
     }
 
     /// <param name="levelReached">Above its own, that level and its values follow the present ones.</param>
-    public void Show(PlayerOfficeModuleItem module, int levelReached = 0)
+    public void Show(PlayerOfficeModuleItem module, OfficeCollection office, int levelReached = 0)
     {
         _moduleView.Show(OfficeCell.Of(module));
         _nameText.Say(module.ModuleData.Title());
@@ -55,7 +55,7 @@ internal sealed class ModuleHead : Component, ILayout
             if (i >= module.EffectTypes.Length) continue;
 
             var effect = module.EffectTypes[i];
-            name.Say(effect.Title());
+            name.Say(effect.Title(office.MissingFor(effect)));
             value.Say(effect.Amount(module.GetEffectValue(effect)),
                 rises ? effect.Amount(module.GetEffectValueAtLevel(effect, levelReached)) : default);
         }

@@ -14,7 +14,7 @@ internal sealed class OfficeWindows
     private readonly OfficeCamera _camera;
     private readonly ActivatePlayerOfficeInventory _hudButton;
 
-    public OfficeWindows(OfficeCollection office, ICamera camera, ITutorialBehaviour tutorial, ActivatePlayerOfficeInventory hudButton)
+    public OfficeWindows(OfficeCollection office, ICamera camera, ActivatePlayerOfficeInventory hudButton)
     {
         _office = office;
         _listing = new(office);
@@ -33,8 +33,7 @@ internal sealed class OfficeWindows
         _inventory.Rehearse(() => _inventory.Show(_listing));
         _filterPopup.Applied.Add(Refresh);
         _moduleWindow.SetEquipButtonCallback(ToggleEquipped);
-        _moduleWindow.SetUpgradeButtonCallback(module =>
-            _upgradeWindow.Activate(new UpgradeChoice(office, module) { IsTaught = tutorial.IsShowingTutorial }));
+        _moduleWindow.SetUpgradeButtonCallback(module => _upgradeWindow.Activate(new UpgradeChoice(office, module)));
         _petPopup.LetIn.Add(LetIn);
 
         office.Changed += Refresh;
@@ -78,7 +77,11 @@ internal sealed class OfficeWindows
     private void SeekFor(PlayerOfficeItemSlotType slot)
     {
         _moduleWindow.CloseQuiet();
-        if (!_listing.HasFor(slot)) return;
+        if (!_listing.HasFor(slot))
+        {
+            EndSeeking();
+            return;
+        }
 
         _inventory.CurrentTab = PlayerOfficeInventoryWindowTab.Modules;
         _listing.ClearFilters();

@@ -37,11 +37,15 @@ public static class OfficeWords
         _ => ((PlayerOfficeModuleItem)item).ModuleData.Title(),
     };
 
-    public static Phrase Title(this PlayerOfficeItemEffectType effect) => effect switch
+    /// <param name="missing">The place without which it does nothing yet; empty when it is there.</param>
+    public static Phrase Title(this PlayerOfficeItemEffectType effect, Phrase missing) => effect switch
     {
+        PlayerOfficeItemEffectType.IncomeLine1 or PlayerOfficeItemEffectType.IncomeLine2 or PlayerOfficeItemEffectType.IncomeLine3
+            when !missing.IsEmpty => Phrase.Of("missing.effect.office", Phrase.Of("string.income.field"), missing),
         PlayerOfficeItemEffectType.IncomeLine1 => IncomeOfLine(1),
         PlayerOfficeItemEffectType.IncomeLine2 => IncomeOfLine(2),
         PlayerOfficeItemEffectType.IncomeLine3 => IncomeOfLine(3),
+        _ when !missing.IsEmpty => Phrase.Of("missing.effect.office", Phrase.Of($"{effect}.effect"), missing),
         _ => $"{effect}.effect",
     };
 
@@ -61,7 +65,7 @@ public static class OfficeWords
         InOnePiece($"furnace{line}.builds"), InOnePiece($"slicing{line}.builds"), InOnePiece($"tempering{line}.builds"));
 
     /// <summary>No line ends between a name and its number.</summary>
-    private static Phrase InOnePiece(string key) => Phrase.From(() => LocalizationController.Localize(key).Replace(' ', '\u00A0'));
+    public static Phrase InOnePiece(Phrase name) => Phrase.From(() => name.ToString().Replace(' ', '\u00A0'));
 
     private static string Lower(Enum value) => value.ToString().ToLowerInvariant();
 }

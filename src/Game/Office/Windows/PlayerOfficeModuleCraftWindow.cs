@@ -38,7 +38,7 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
     public void Activate(CraftChoice choice)
     {
         _choice = choice;
-        _head.Show(new PlayerOfficeModuleItem(choice.Recipe.CraftedItemData, choice.Office.Data.ModuleUpgradeData));
+        _head.Show(new PlayerOfficeModuleItem(choice.Recipe.CraftedItemData, choice.Office.Data.ModuleUpgradeData), choice.Office);
         _recipeView.Show(OfficeCell.Of(choice.Recipe) with { Plate = Count(1, 1), IsSelected = true });
         Refresh();
         ScrollToTop();

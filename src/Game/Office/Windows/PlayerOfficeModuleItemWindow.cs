@@ -40,7 +40,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     public void SetItem(PlayerOfficeModuleItem module, OfficeCollection office)
     {
         CurrentItem = module;
-        _head.Show(module, Math.Min(module.Level + 1, module.MaximumLevel));
+        _head.Show(module, office, Math.Min(module.Level + 1, module.MaximumLevel));
         _comparison.Show(module, office);
         ShowSet(module, office);
         _equipButton.Interactable = !module.IsEquipped;

@@ -39,6 +39,13 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         Activate();
     }
 
+    /// <summary>A lesson says what to pick.</summary>
+    public void Teach(IReadOnlyList<string> modules)
+    {
+        _choice.Taught = modules;
+        Refresh();
+    }
+
     public void Pick(IOfficeItem material)
     {
         _choice.Toggle((PlayerOfficeModuleItem)material);
@@ -50,13 +57,13 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         var module = _choice.Target;
         int points = _choice.Points, reached = module.GetLevelReachedWithPoints(points);
 
-        _head.Show(module, reached);
+        _head.Show(module, _choice.Office, reached);
         _levelText.Say(OfficeWords.Level(reached));
         _nextLevelText.Say(reached < module.MaximumLevel ? OfficeWords.Level(reached + 1) : "max.lvl.module");
         _levelProgressBar.Tint = points > 0 ? Tint.Green : Tint.Blue;
         if (module.GetProgressAfterUpgrading(points) is var (has, needs)) _levelProgressBar.Show(has / (float)needs, $"{has}/{needs}");
         else _levelProgressBar.Show(1, "");
-        UpgradeButton.Interactable = _choice.Picked.Length > 0;
+        UpgradeButton.Interactable = _choice.IsReady;
         UpgradeButton.Say(points > 0 && reached == module.Level ? Phrase.Of("add.upgrade.office", points) : "upgrade.builds");
 
         var cells = _choice.Offered.Select(CellOf).ToArray();

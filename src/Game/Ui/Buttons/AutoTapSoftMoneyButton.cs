@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Buys again and again while a finger rests on it; <see cref="IAutoTap"/> sets the pace.</summary>
 public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 {
-    private const float ToastTop = -56, ToastWidth = 430;
+    private const float ToastTop = -56, MostToastWidth = 430;
 
     /// <summary>How long a click that nobody made can be seen.</summary>
     private static readonly Wait _seconds = Wait.Seconds(.04);
@@ -16,6 +16,9 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 
     /// <summary>The stage of upgrades that it buys now; a new one quickens the pace.</summary>
     public int MacroLevel { get; set; }
+
+    /// <summary>What this stage brings when it is reached, in a word.</summary>
+    public (Phrase Word, string Icon) MacroGain { get; set; }
 
     public bool IsAutoTapable
     {
@@ -42,10 +45,18 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     public void ImitateClick() => OnClickImpl();
 
     /// <summary>It buys no more, although the finger still rests on it.</summary>
-    public void SayWhyItStopped(Phrase reason, string icon)
+    /// <param name="seconds">How long this is seen.</param>
+    public void SayWhyItStopped(Phrase reason, string icon, double seconds = Toast.Length)
     {
-        _reason ??= Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, ToastWidth, from: Corner.TopRight);
-        _reason.Say(reason, icon: icon);
+        _reason ??= MakeToast();
+        _reason.Say(reason, icon: icon, seconds: seconds);
+    }
+
+    private Toast MakeToast()
+    {
+        var toast = Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, from: Corner.TopRight);
+        toast.Object.Add(new SizeFitter { Width = true, MostWidth = MostToastWidth });
+        return toast;
     }
 
     protected override void OnClickImpl()

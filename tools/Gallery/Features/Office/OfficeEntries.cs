@@ -115,7 +115,10 @@ internal static class OfficeEntries
 
     private static OfficeCollection Sample()
     {
-        var office = new OfficeCollection(Sheets.PrepareContainer<PlayerOfficeDataContainer>());
+        var office = new OfficeCollection(Sheets.PrepareContainer<PlayerOfficeDataContainer>())
+        {
+            MissingFor = static effect => effect == PlayerOfficeItemEffectType.IncomeLine2 ? OfficeWords.InOnePiece("furnace2.builds") : default,
+        };
         office.Load(null, null, null);
         foreach (string id in "DjGarden MayorFurniture SurvivorWall ActorCar DjCharacter".Split(' '))
         {

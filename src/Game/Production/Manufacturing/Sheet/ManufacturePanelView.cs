@@ -125,9 +125,11 @@ public sealed partial class ManufacturePanelView : BuildingCard
         string bonus = figures.Bonus > 1 ? Multiplier.Always(figures.Bonus) : "";
         _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), GainOfLevel(figures),
             new Prize("", "", Rarity.Excellent), bonus);
-        (UpgradeButton.MacroLevel, UpgradeOptimizationButton.MacroLevel) = (figures.Level.Goal, figures.Optimization.Goal);
+        (UpgradeButton.MacroLevel, UpgradeButton.MacroGain) = (figures.Level.Goal, (Phrase.Plain("{0}!", bonus), "currency/income"));
         _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures),
             new Prize("sign/star", ""));
+        (UpgradeOptimizationButton.MacroLevel, UpgradeOptimizationButton.MacroGain) =
+            Sheet!.InEventCity ? default : (figures.Optimization.Goal, ("new.look.builds", "sign/star"));
     }
 
     private static Phrase GainOfLevel(MachineFigures figures) =>

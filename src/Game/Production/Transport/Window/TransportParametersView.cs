@@ -49,6 +49,8 @@ public partial class TransportParametersView : Component
         _row.Show(_icon, $"{Tab}.equip", Phrase.Lines(Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)), offer.PriceNews));
         _levelText.Say("lvl.under.icon.equip", offer.Level);
         if (offer.Price > 0) BuyButton.SetPrice(offer.Price.Value);
+        (BuyButton.MacroLevel, BuyButton.MacroGain) =
+            offer.NextCapacity is var (more, level) ? (level, (Phrase.Of("capacity.last.equip", more), _icon)) : default;
         SetActiveButton(offer.Price is not null);
         SetAsleep(offer.IsAsleep);
     }

@@ -44,12 +44,18 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     [
         .. Talk(90),
         .. OpenModule(() => CellOf(Core, Inventory)),
-        .. PressOnCard(() => ModuleWindow.UpgradeButtonRect, ModuleWindow.CallUpgradeButton),
+        .. PressOnCard(() => ModuleWindow.UpgradeButtonRect, OpenUpgrade),
         Lock(_upgradeWindow),
         .. Materials.Select(PickOut),
         ClickOn(() => _upgradeWindow.UpgradeButton.Rect),
         Do(() => _upgradeWindow.UpgradeButton.Clicked.Raise()),
     ];
+
+    private void OpenUpgrade()
+    {
+        ModuleWindow.CallUpgradeButton();
+        _upgradeWindow.Teach(Materials);
+    }
 
     private ICommand PickOut(string id) => ClickOn(
         () => CellOf(id, _upgradeWindow)?.Rect,
