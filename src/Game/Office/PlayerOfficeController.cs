@@ -33,6 +33,8 @@ public sealed class PlayerOfficeController :
 
     public bool IsInit => _windows is not null;
 
+    public bool HasUpgraded => Collection.Modules.Any(static module => module is { Level: > 1 } or { UpgradePoints: > 0 });
+
     public int PrestigeDeltaToOpen => PrestigeRequirement - _prestige.CurrentTier;
 
     private int PrestigeRequirement => Collection.Data.Basic.BaseOfficeData.PrestigeRequirement;

@@ -12,7 +12,7 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     public const double Jump = 2;
 
     /// <summary>Shares of the money.</summary>
-    private const double Kept = .5, Trifle = .1;
+    private const double Kept = .5, Trifle = .02;
 
     /// <param name="price">Of the next step.</param>
     /// <param name="left">The money before it.</param>

@@ -13,7 +13,7 @@ public sealed class OfficeTests
     public void What_is_equipped_and_upgraded_by_mouse_pays_stands_in_the_room_and_outlives_a_kill()
     {
         using var game = new GameDriver(new GameSetup { Tier = 4 });
-        Give(game, "MayorCharacter DjGarden DjLogo");
+        Give(game, "MayorCharacter DjGarden DjLogo EngineerWall");
         var tank = game.Get<IRecyclingStatistics>().SyrupTanks[0];
         var (income, camera) = (tank.IncomePerMinute, game.Get<ICamera>().GetMovingObjectPosition());
 
@@ -26,6 +26,7 @@ public sealed class OfficeTests
         game.Click($"{Module}/upgrade");
         game.Click($"{Upgrade}/DjGarden");
         game.Click($"{Upgrade}/DjLogo");
+        game.Click($"{Upgrade}/EngineerWall");
         game.Click($"{Upgrade}/upgrade");
         Assert.Equal(1.09, tank.IncomePerMinute / income, 4);
 
@@ -35,7 +36,7 @@ public sealed class OfficeTests
 
         game.Kill();
         var module = Assert.Single(Office(game).Modules);
-        Assert.Equal((2, 20, true, false), (module.Level, module.UpgradePoints, module.IsEquipped, module.IsNew));
+        Assert.Equal((2, 30, true, false), (module.Level, module.UpgradePoints, module.IsEquipped, module.IsNew));
         Assert.Equal("Mayor", game.Get<PlayerOfficeView>().SetIn(PlayerOfficeItemSlotType.Character));
     }
 

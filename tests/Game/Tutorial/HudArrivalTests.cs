@@ -48,7 +48,10 @@ public sealed class HudArrivalTests
         Assert.False(game.Sees($"{SideOfferType.SpecialOffer}"));
 
         game.Skip(Pace * 9);
-        Assert.True(game.Sees($"{SideOfferType.SpecialOffer}"));
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.CloseWindows();
+        game.Pass(1);
+        Assert.Equal(1, game.Find($"{SideOfferType.SpecialOffer}").Pose.LocalScale.X, .01);
     }
 
     [Fact]

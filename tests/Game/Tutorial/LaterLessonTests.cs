@@ -252,6 +252,15 @@ public sealed class LaterLessonTests
         Assert.Equal((7, 2), (game.OfficeThings.Modules.Count, game.Get<IPlayerOfficeInventory>().GetItemById(Core)!.Level));
     }
 
+    [Fact]
+    public void Who_has_upgraded_by_himself_is_spared_the_lesson()
+    {
+        using var game = BeforeUpgrade([.. Six, "ActorGarden"], points: 10);
+        game.Until(() => game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(OfficeModulesUpgradeStep));
+        game.Pass(3);
+        Assert.Equal((false, 7), (game.Get<ITutorialBehaviour>().IsShowingTutorial, game.OfficeThings.Modules.Count));
+    }
+
     [Theory]
     [InlineData("ActorGarden")]
     [InlineData(Core)]
@@ -273,10 +282,11 @@ public sealed class LaterLessonTests
         .Switch("0.9", static row => row.A1 = true)
         .Saved("miniGameSnapshot", new MiniGameSnapshot { SessionCount = games });
 
-    private static GameDriver BeforeUpgrade(string[] modules) => new(AfterChests(3, OfficeModulesUpgradeStep)
+    /// <param name="points">What each has got out of others.</param>
+    private static GameDriver BeforeUpgrade(string[] modules, int points = 0) => new(AfterChests(3, OfficeModulesUpgradeStep)
         .Saved("playerOffice.moduleInventorySnapshot", new PlayerOfficeModuleItemSnapshots
         {
-            Snapshots = [.. modules.Select(static id => new PlayerOfficeModuleItemSnapshot { ID = id, Level = 1 })],
+            Snapshots = [.. modules.Select(id => new PlayerOfficeModuleItemSnapshot { ID = id, Level = 1, UpgradePoints = points })],
         }));
 
     /// <summary>Follows the lessons until this one is over. A game that ends does so three clicks later in each attempt.</summary>

@@ -6,6 +6,9 @@ public interface IPlayerOfficeInventory
     /// <summary>The office is open to the player.</summary>
     bool IsInit { get; }
 
+    /// <summary>A module has got something out of others.</summary>
+    bool HasUpgraded { get; }
+
     /// <param name="force">Also during a lesson.</param>
     void ActivateInventoryWindow(bool force);
 

@@ -9,8 +9,10 @@ internal static class Arrival
     private const float Scale = .6f;
     private const double Length = .3, Afterglow = 4;
 
+    /// <summary>What has an animator comes by that, which would take a small beginning for the size to rest in.</summary>
     public static void PopUp(this Pose part)
     {
+        if (part.Object.Get<Animator>() is not null) return;
         part.LocalScale = new Vector3(Scale);
         part.ScaleTo(1, Length).With(Ease.OutBack);
     }
