@@ -29,14 +29,17 @@ public sealed class ParkNextStepTests
         Assert.False(game.Get<IParkCityState>().IsParkActive);
     }
 
-    [Fact]
-    public void The_first_ten_minutes_in_the_park_always_have_something_to_take_or_to_buy()
+    [Theory]
+    [InlineData(3, true, First)]
+    [InlineData(2.1, false, First, Second)]
+    public void The_first_ten_minutes_in_the_park_always_have_something_to_take_or_to_buy(double minutes, bool watchesAdvert, params string[] built)
     {
         using var game = new GameDriver(Open(tier: 4));
-        game.PermitTradePosts(First, Second);
+        game.PermitTradePosts(built);
         game.HireFirstParkManager();
         game.Purse.ManagerCoins = 300;
         game.EnterPark();
+        if (watchesAdvert) ((AdCampaignController)game.Get<IAdCampaignsHolder>().AdCampaignAt(GameLocation.Park)!).OnAdWatched();
         var posts = game.Get<IParkCityTradePosts>();
         var fountains = game.Get<IParkDecoration>();
         var steps = new List<(double Minute, string What)>();
@@ -47,11 +50,11 @@ public sealed class ParkNextStepTests
             game.CloseWindows();
         }
         double longest = steps.Where(static step => step.Minute < 10).Zip(steps.Skip(1), static (step, next) => next.Minute - step.Minute).Max();
-        Assert.True(longest <= 2.1, string.Join('\n', steps.Select(static step => $"{step.Minute:0.0} {step.What}")));
+        Assert.True(longest <= minutes, string.Join('\n', steps.Select(static step => $"{step.Minute:0.0} {step.What}")));
 
         string? Next()
         {
-            foreach (string id in (string[])[First, Second])
+            foreach (string id in built)
             {
                 var card = posts.GetTradePostCard(id)!;
                 if (card.Post.CanBeBuilt || card.Post is { IsRewardReady: true, IsCollectionAutomated: false })

@@ -8,6 +8,9 @@ internal sealed class ParkNextStep(TradePosts posts, TradePostsPresenter places,
     /// <summary>Whoever can pay for so many boxes needs no advice.</summary>
     private const int Plenty = 10;
 
+    /// <summary>Seconds for which it is worth going home.</summary>
+    private const long LongWait = 120;
+
     private static readonly UnifiedLootboxData BoxLook = new("PMLootbox");
 
     [Inject] private IShop _shop = null!;
@@ -41,14 +44,14 @@ internal sealed class ParkNextStep(TradePosts posts, TradePostsPresenter places,
         if (NextFountain is { } fountain && PriceOf(fountain) <= balance)
             return new(fountain, ParkDecorations.ModelOf(fountain), fountain, PriceOf(fountain), SecondsLeft: 0);
         if (balance >= Plenty * PriceOf(Box) || posts.SecondsUntilCollected(PriceOf(Box) - balance) is not { } seconds) return null;
-        return new(Box, BoxLook.Icon, BoxLook.Name, PriceOf(Box), seconds) { IsAllDone = !places.HasWork };
+        return new(Box, BoxLook.Icon, BoxLook.Name, PriceOf(Box), seconds) { IsAllDone = seconds >= LongWait && !places.HasWork };
     }
 
     private double PriceOf(string offerId) => _shop.Data.Offers[offerId].Price;
 
     private void Follow(ParkStep step)
     {
-        if (step.IsAllDone && step.SecondsLeft > 0) goHome();
+        if (step.IsAllDone) goHome();
         else if (step.SecondsLeft > 0) places.OpenWindow(focusOn: null);
         else if (step.OfferId == Box) _shopWindow.SmoothScrollTo(_shopWindow.ParkLootboxesContent);
         else fountains.EnableDecorationsWindow();

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <param name="SecondsLeft">Until the park has earned the price; 0 when the player has it.</param>
 public sealed record ParkStep(string OfferId, string Icon, Phrase Name, double Price, long SecondsLeft)
 {
-    /// <summary>Nothing else waits for the player in the park.</summary>
+    /// <summary>Nothing waits for the player in the park, nor will anything soon.</summary>
     public bool IsAllDone { get; init; }
 }
 
@@ -49,7 +49,7 @@ public sealed class ParkNextStepView : Component, ILayout, IHudPart
         _text.Say(isReady
             ? Phrase.Of("ready.next.park", step.Name, Money.Park(step.Price))
             : Phrase.Of("wait.next.park", step.Name, Phrase.Time(step.SecondsLeft)));
-        _meanwhile.Object.SetActive(!isReady && step.IsAllDone);
+        _meanwhile.Object.SetActive(step.IsAllDone);
     }
 
     protected override void OnCreate()

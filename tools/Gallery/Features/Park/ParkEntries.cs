@@ -82,7 +82,7 @@ internal static class ParkEntries
         var box = new UnifiedLootboxData("PMLootbox");
         ViewHolder.GetView<ParkNextStepView>()!.Show(new("", box.Icon, box.Name, Price: 100, SecondsLeft: stage.View.State == "ready" ? 0 : 840)
         {
-            IsAllDone = stage.View.State != "busy",
+            IsAllDone = stage.View.State == "waits",
         });
     }
 
