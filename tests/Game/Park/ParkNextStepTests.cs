@@ -71,7 +71,8 @@ public sealed class ParkNextStepTests
                 posts.UpgradeTradePost(id);
                 return $"{id}: level {card.Post.Level}";
             }
-            foreach (string id in Enumerable.Range(1, 4).Select(ParkDecorations.IdOf).Where(id => !fountains.IsDecorationPurchased(id)).Take(1).Append(Box))
+            var forSale = Enumerable.Range(1, 4).Select(ParkDecorations.IdOf).Where(id => !fountains.IsDecorationPurchased(id));
+            foreach (string id in forSale.Take(1).Append(Box))
             {
                 if (game.Credits < game.Get<IShop>().Data.Offers[id].Price) continue;
                 game.Get<IShopController>().OnProductPurchase(id);

@@ -91,7 +91,8 @@ public sealed partial class PrestigePanelView : Component
         });
     }
 
-    private Phrase Adverts => AdvertTimeLeft() is > 0 and var seconds ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default;
+    private Phrase Adverts => AdvertTimeLeft() is > 0 and var seconds
+        ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default;
 
     private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => Reward.Parse(id) is BoxReward);
 

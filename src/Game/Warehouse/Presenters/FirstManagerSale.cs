@@ -2,7 +2,9 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Tells once in a game, on the HUD's button, that the warehouse's manager is selling: goods that vanish by themselves look like a loss.</summary>
+/// <summary>
+/// Tells once in a game, on the HUD's button, that the warehouse's manager is selling: goods that vanish by themselves look like a loss.
+/// </summary>
 internal sealed class FirstManagerSale(ManagerOrders sales, DbValue<bool> isTold)
 {
     [Inject] private ActivateWarehousePanelButton _button = null!;
