@@ -66,7 +66,9 @@ public sealed class ParkCityController :
 
         var accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
         var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, _earnedBeyond, () => _welcomeRewardCheatNoCd, Save);
-        foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward]) EntryPoint.DirectInject(part);
+        var nextStep = new ParkNextStep(_posts, _postsPresenter, this, LeavePark);
+        foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward, nextStep])
+            EntryPoint.DirectInject(part);
         _returnReward = returnReward;
 
         // The park's lessons begin with nothing, however often they are broken off.
@@ -85,6 +87,7 @@ public sealed class ParkCityController :
         _decorations.Init();
         returnReward.Init(_posts.Earned);
         accumulator.Init();
+        nextStep.Init();
         _cheats.RegisterTab(ParkCheats.Tab(this, _posts, accumulator));
     }
 

@@ -315,6 +315,7 @@ public sealed class WarehouseController :
         var pointer = EntryPoint.DirectInject(new FullWarehousePointer(place, _stock));
         pointer.Init();
         _updateViews += button.Tick;
+        _updateViews += EntryPoint.DirectInject(new FirstManagerSale(_book.ManagerSales, _saves.IsManagerSaleTold)).Tick;
         _updateViews += pointer.Tick;
         _updateViews();
     }

@@ -38,7 +38,8 @@ public sealed class ParkTests
 
         game.Kill(away: Hour);
         game.EnterPark();
-        double before = game.Credits, reward = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.Post.OwnIncomePerHour / 12;
+        var post = Card().Post;
+        double before = game.Credits, reward = post.OwnIncomePerHour * post.CycleLength / 60;
         game.Tap(Site);
         game.Pass(1);
         game.Kill();
@@ -189,7 +190,7 @@ public sealed class ParkTests
         Assert.Equal(9, Tickets());
 
         game.Restart(away: 5 * 24 * Hour);
-        Earn(199);
+        Earn(49);
         Assert.Equal(9, Tickets());
         Earn(1);
         Assert.Equal(10, Tickets());

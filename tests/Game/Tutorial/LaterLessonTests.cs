@@ -52,7 +52,8 @@ public sealed class LaterLessonTests
         game.Kill();
         Assert.True(game.Get<IParkCityTradePosts>().IsParkTradePostBuilt(Post));
         Assert.Equal((2, 180), (game.Get<IParkManagers>().GetTradePostManager(Post)!.Level, game.Purse.ManagerCoins));
-        Assert.InRange(credits, 1, game.Get<IShopController>().GetHardPrice("PMLootboxPark") - 1);
+        int reward = game.Tables<WorkshopGameDataContainer>().Default.CapacityData.ParkSoftReward;
+        Assert.InRange(credits, 1, reward + game.Get<IShopController>().GetHardPrice("PMLootboxPark") - 1); // he has paid for his box
         Assert.Equal(credits, game.Get<IParkSoftCurrency>().ParkSoftBalance);
     }
 

@@ -200,7 +200,23 @@ public sealed class OrderLineTests
     }
 
     [Fact]
-    public void A_finished_workshop_asks_for_no_more_than_is_left()
+    public void The_manager_s_first_sale_is_told_once_where_it_shows()
+    {
+        using var place = new Depository(Saved(new()));
+        place.HireManager();
+        AwaitManagerSale(place);
+        place.Game.Until(IsTold, within: 20);
+        place.Game.Kill();
+        AwaitManagerSale(place);
+        place.Game.Pass(5);
+        Assert.Equal((OrderType.ManagerSale, false), (place.Current!.Type, IsTold()));
+
+        bool IsTold() => place.Game.Texts(nameof(ActivateWarehousePanelButton))
+            .Any(static text => text.StartsWith("Greta sells for you", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_finished_workshop_asks_for_what_there_is_until_the_player_takes_the_order()
     {
         using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(4))));
         Assert.True(place.Shows(nameof(NewWorkshopOrderPanel)));
@@ -208,8 +224,10 @@ public sealed class OrderLineTests
         place.Warehouse.TakeFromStorage(0, 3, Panel, new Loader(Panel, 0), null, null);
         place.Game.Pass(5);
         Assert.Contains("×7", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
+        place.Store(1, Panel, 6);
+        Assert.Contains("×13", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
         place.Click("deliver");
-        Assert.Equal(7, place.Current!.ProductCount);
+        Assert.Equal(13, place.Current!.ProductCount);
     }
 
     [Fact]

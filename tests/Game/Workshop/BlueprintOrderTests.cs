@@ -13,7 +13,7 @@ public sealed class BlueprintOrderTests
         game.Workshop.CollectMaterials(Panel, 50);
         game.AcceptBlueprint();
         game.Click($"{Window}/launch");
-        Assert.Equal((20, 0, 0), game.Materials);
+        Assert.Equal((40, 0, 0), game.Materials);
         Assert.InRange(game.Workshop.TimeUntilComplete.Seconds, 40, 45);
 
         game.Pass(1);
@@ -32,7 +32,7 @@ public sealed class BlueprintOrderTests
         game.CloseWindows();
         game.BuildBlueprint();
         game.ClaimBlueprint();
-        Assert.Equal((24, 100), (game.Purse.Medals, game.Get<IParkSoftCurrency>().ParkSoftBalance));
+        Assert.Equal((24, 150), (game.Purse.Medals, game.Get<IParkSoftCurrency>().ParkSoftBalance));
     }
 
     [Fact]
@@ -42,7 +42,7 @@ public sealed class BlueprintOrderTests
             .Switch("0.8.1", static row => row.A6 = false)
             .Switch("0.8.3", static row => row.A1 = row.A2 = row.A5 = false)
             .Switch("0.8.7", static row => row.A2 = false));
-        game.Workshop.CollectMaterials(Panel, 45);
+        game.Workshop.CollectMaterials(Panel, 40);
         game.AcceptBlueprint();
         foreach (var (key, left) in new[] { ("EndStageWorkshop", 140), ("EndStageWorkshop", 80), ("EndOrderWorkshop", 0) })
         {
@@ -80,13 +80,13 @@ public sealed class BlueprintOrderTests
         BuyAndSee(crystals: 94, stock: (240, 4, 0));
         game.Click($"{Window}/launch");
         game.Click($"{Window}/skip");
-        BuyAndSee(crystals: 93 - 10, stock: (200, 3, 2));
+        BuyAndSee(crystals: 93 - 10, stock: (220, 3, 2));
         Assert.False(game.Find($"{Window}/launch").Get<Engine.Button>()!.Interactable);
 
         game.Click($"{Window}/cancel");
         game.Click("ConfirmationPopup/accept");
         game.Find($"{Window}/offer 3");
-        Assert.Equal((0, (200, 3, 2)), (game.Purse.Medals, game.Materials));
+        Assert.Equal((0, (220, 3, 2)), (game.Purse.Medals, game.Materials));
 
         void BuyAndSee(int crystals, (int, int, int) stock)
         {
@@ -142,7 +142,7 @@ public sealed class BlueprintOrderTests
     [InlineData(false)]
     public void Whoever_asks_for_the_workshop_while_its_load_flies_off_and_waits_sees_it_open(bool waits)
     {
-        using var game = new GameDriver(Built());
+        using var game = new GameDriver(Built().Switch("0.9", static row => row.A1 = false)); // no tickets for the park's credits
         game.BuildBlueprint();
         game.Tap(nameof(WorkshopRewardClaimButton));
         game.Pass(3);

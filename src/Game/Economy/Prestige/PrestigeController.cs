@@ -38,6 +38,7 @@ public sealed class PrestigeController :
     [Inject] private IShopController _shop = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IWorkshop _workshop = null!;
+    [Inject] private IAdCampaign _adCampaign = null!;
     [Inject] private ICamera _camera = null!;
     [Inject] private IInterruptions _interruptions = null!;
     [Inject] private LocationView? _location = null;
@@ -318,6 +319,7 @@ public sealed class PrestigeController :
     private void FillWindow(PrestigeWindow window)
     {
         window.Workshop = _workshop;
+        window.AdvertTimeLeft = () => _adCampaign.Active ? _adCampaign.CampaignTimeRemaining : 0;
         if (!_cityEvents.InEventCity)
         {
             foreach (var tier in _data.Locations.Values)

@@ -18,6 +18,9 @@ public sealed partial class PrestigePanelView : Component
     /// <summary>Only the next tier has one.</summary>
     public Button? BuildButton => _buildButton;
 
+    /// <summary>Seconds of adverts that the move would end.</summary>
+    public Func<long> AdvertTimeLeft { get; set; } = static () => 0;
+
     private bool IsMystery => Tier > _currentTier + 1;
 
     /// <param name="incomeModifier">As the window shows it.</param>
@@ -84,9 +87,12 @@ public sealed partial class PrestigePanelView : Component
         {
             if (thoughts.AreBeingRead) return;
             if (thoughts.AreHeld) move();
-            else thoughts.Raise(Phrase.Plain("{0}\n{1}", Phrase.Fact("price.prestige", _fullPrice), Phrase.Of("ask.prestige")));
+            else thoughts.Raise(Phrase.Lines(Phrase.Fact("price.prestige", _fullPrice), Phrase.Lines("ask.prestige", Adverts)));
         });
     }
+
+    private Phrase Adverts => AdvertTimeLeft() is > 0 and var seconds
+        ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default;
 
     private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => Reward.Parse(id) is BoxReward);
 

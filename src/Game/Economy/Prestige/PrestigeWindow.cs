@@ -16,6 +16,9 @@ public sealed partial class PrestigeWindow : PanelBase
     /// <summary>Names the blueprints that tiers bring.</summary>
     public IWorkshop Workshop { get; set; } = null!;
 
+    /// <inheritdoc cref="PrestigePanelView.AdvertTimeLeft"/>
+    public Func<long> AdvertTimeLeft { get; set; } = static () => 0;
+
     /// <summary>The button that builds the next tier, where a lesson points.</summary>
     public UiRect? BuildButtonRect => _prestigeViews.Find(static panel => panel.BuildButton is not null)?.BuildButton!.Rect;
 
@@ -63,6 +66,7 @@ public sealed partial class PrestigeWindow : PanelBase
     private PrestigePanelView AddPanel()
     {
         var panel = _content.Add<PrestigePanelView>();
+        panel.AdvertTimeLeft = () => AdvertTimeLeft();
         _prestigeViews.Add(panel);
         return panel;
     }

@@ -55,6 +55,15 @@ internal sealed class TradePosts
         }
     }
 
+    /// <summary>When managers will have collected so many credits before the player's eyes; null when that takes hours.</summary>
+    public long? SecondsUntilCollected(double credits)
+    {
+        const int Hours = 4, Step = 10;
+        for (long seconds = 0; seconds <= Hours * 3600; seconds += Step)
+            if (CollectedWithin(seconds) >= credits) return seconds;
+        return null;
+    }
+
     /// <summary>What the campaign multiplies the income of time that is skipped by.</summary>
     public double CampaignIncomeMod => Campaign is { Active: true } ? _data.Basic.AdsCampaignData.IncomeMod : 1;
 
@@ -179,6 +188,17 @@ internal sealed class TradePosts
         int late = rows.FindIndex(static row => row.PostID.Contains(LatePost, StringComparison.OrdinalIgnoreCase));
         if (late >= 0 && late < rows.Count - 1) rows.Reverse(late, 2);
         return rows;
+    }
+
+    private double CollectedWithin(long seconds)
+    {
+        double credits = 0;
+        foreach (var post in All)
+        {
+            long left = seconds - Math.Max(0, post.RewardTimerSeconds);
+            if (post.IsCollectionAutomated && left >= 0) credits += (1 + left / (post.CycleLength * 60)) * RewardOf(post);
+        }
+        return credits;
     }
 
     private double IncomePerHour(ParkTradePost post) => post.OwnIncomePerHour * CommonMod;

@@ -21,6 +21,9 @@ internal sealed class TradePostsPresenter(TradePosts posts)
 
     private CityBuildingView? _rewardReadyPost;
 
+    /// <summary>Credits wait at a post, or it can be built or improved.</summary>
+    public bool HasWork { get; private set; }
+
     /// <param name="isTaught">A lesson has the park in its hands.</param>
     public void Init(Func<bool> isTaught)
     {
@@ -63,6 +66,7 @@ internal sealed class TradePostsPresenter(TradePosts posts)
             if (_park.IsParkActive) ShowSign(post);
         }
 
+        HasWork = anyCalls || waiting is not null;
         if (_park.IsParkActive)
         {
             _tradePostsWindowButton.ShowSticker(anyCalls);

@@ -160,7 +160,7 @@ public abstract class ProductManufacturer(
         milestones.GetTotalModAtLevel(level) * LevelIncome(level) * services.IncomeMod.IncomeModifier(GameLocation.Factory, -1)
         * (data.BaseManufactureTime / seconds);
 
-    protected virtual double LevelIncome(int level) => (double)data.BaseIncome * level + data.IncomeMod;
+    protected virtual double LevelIncome(int level) => data.LevelIncome(level);
 
     /// <summary>Looks up who works for this machine, and what each of them adds today.</summary>
     protected void UpdateMods()

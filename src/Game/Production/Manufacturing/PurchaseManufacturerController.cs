@@ -49,6 +49,14 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
 
     public double PurchasePrice(int id) => Buildings[NameOf(id)].CostBuy;
 
+    public MachinePromise PromiseOf(int id)
+    {
+        var (row, milestones) = (Buildings[NameOf(id)], BuildingsUpgrade[NameOf(id)]);
+        return new(LineGain(id), IncomeAt(MachinePromise.Level) / IncomeAt(1));
+
+        double IncomeAt(int level) => row.LevelIncome(level) * milestones.GetTotalModAtLevel(level);
+    }
+
     public abstract void PurchaseManufacturer(int id, bool isFromEquipmentWindow);
 
     public void UpgradeManufacturer(int id)
@@ -105,6 +113,9 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
     /// <summary>The machine that must grow before this one is for sale, and how far.</summary>
     protected Phrase NeedOf(int id) => _prestige.RequiredBuildingIndexFor(ManufacturingType, id) is var (type, index, level)
         ? Phrase.Of("condition.open.pos", level, MachineTexts.NameOf(type, index)) : default;
+
+    /// <summary>What the machines before it will earn more in a minute.</summary>
+    protected virtual double LineGain(int id) => 0;
 
     /// <summary>Builds a machine that has just been paid for.</summary>
     protected abstract ProductManufacturer Build(int id);

@@ -30,7 +30,7 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
     public override void Tick()
     {
         if (CanCreateOrder && !Wait.IsRunning) GenerateWorkshopOrder();
-        if (_workshop.IsCompleted) Offer?.AskFor(stock.Count(Offer.ProductType));
+        if (_workshop.IsCompleted) Offer?.AskFor(CountFor(Offer.ProductType));
         if (Order is { } order && (order.State == OrderState.Completed || !_workshop.CanCreateWarehouseToWorkshopOrder)) Finish();
     }
 
@@ -66,12 +66,17 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
             if (Surplus(other) > Surplus(type)) type = other;
         if (Surplus(type) < 1) return;
 
-        // A building site asks for all that it lacks; the finished workshop only for what can be spared.
-        int count = FinishedProductStorage.ConvertUnifiedToCount(_workshop.GetStorageAvailableSpaceByType(ProductType.UnifiedProduct), type);
-        if (_workshop.IsCompleted) count = Math.Min(count, Surplus(type));
+        int count = CountFor(type);
         if (count < 1) return;
         Offer = new WorkshopOrder(count, type);
         OnChanged();
+    }
+
+    /// <summary>A building site asks for all that it lacks; the finished workshop only for what can be spared.</summary>
+    private int CountFor(ProductType type)
+    {
+        int room = FinishedProductStorage.ConvertUnifiedToCount(_workshop.GetStorageAvailableSpaceByType(ProductType.UnifiedProduct), type);
+        return _workshop.IsCompleted ? Math.Min(room, Surplus(type)) : room;
     }
 
     private int Surplus(ProductType type) => stock.Count(type) - (Line.Current is { } order && order.ProductType == type ? order.Missing() : 0);

@@ -28,6 +28,25 @@ public sealed class PrestigeWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_question_before_a_move_names_the_time_from_adverts_that_ends_with_it()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
+        Assert.DoesNotContain("×2", Question(), StringComparison.Ordinal);
+        game.CloseWindows();
+        ((AdCampaignController)game.Get<IAdCampaign>()).OnAdWatched();
+        game.Pass(31);
+        Assert.Contains("lose 20min of ×2 time", Question(), StringComparison.Ordinal);
+
+        string Question()
+        {
+            game.Click(nameof(ActivatePrestigeWindowButton));
+            game.Click($"{nameof(PrestigeWindow)}/build.prestige");
+            game.Pass(.1);
+            return game.Texts(nameof(PrestigeWindow)).Last(static text => text.Contains("start over", StringComparison.Ordinal));
+        }
+    }
+
+    [Fact]
     public void A_new_tier_is_celebrated_and_its_gift_opens_once_also_after_a_kill()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });

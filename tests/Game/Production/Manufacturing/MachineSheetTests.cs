@@ -27,6 +27,29 @@ public sealed class MachineSheetTests
         Assert.Equal((1, 0, false), (game.Get<IOven>().Manufacturer(0)!.Level, game.Purse.Money, site.IsForSale));
     }
 
+    [Fact]
+    public void A_city_s_machine_on_offer_promises_what_its_line_then_really_earns_more()
+    {
+        using var game = new GameDriver(new GameSetup { Money = 1e12, City = CityEventType.Water });
+        var machines = game.Get<IGetManufacturer>();
+        machines.Recycler.CheatUpgrade(0, 10);
+        machines.Oven.PurchaseManufacturer(0, false);
+        machines.Oven.CheatUpgrade(0, 25);
+        machines.Oven.PurchaseManufacturer(1, false);
+        machines.Oven.CheatUpgrade(1, 25);
+        double before = machines.Oven.Manufacturer(0)!.IncomePerMinute;
+        double promised = machines.Slicer.PromiseOf(0).LineGain;
+        game.Get<IManufacturingWindow>().EnableView(0, ManufacturingType.Slicing);
+        game.Pass(1);
+        Assert.Contains(game.Texts(Sheet), text => text.Contains(Utils.ShortString(promised), StringComparison.Ordinal));
+
+        machines.Slicer.PurchaseManufacturer(0, false);
+        Assert.Equal(before + promised, machines.Oven.Manufacturer(0)!.IncomePerMinute, 6);
+        double first = machines.Slicer.Manufacturer(0)!.IncomePerMinute;
+        machines.Slicer.CheatUpgrade(0, MachinePromise.Level);
+        Assert.Equal(machines.Slicer.PromiseOf(0).Growth, machines.Slicer.Manufacturer(0)!.IncomePerMinute / first, 6);
+    }
+
     [Theory]
     [InlineData(1, false, false)]
     [InlineData(2, true, true)]

@@ -17,7 +17,7 @@ internal static class MachineEntries
 
     private static readonly ModsSummary Mods = new(7.2, 3.6, 1.25f, 1.6f, 1), NoMods = new(1, 1, 1, 1, 1);
 
-    [Entry("building", "oven", "new tank", "for sale", "manager needed", "top", "city")]
+    [Entry("building", "oven", "new tank", "for sale", "for sale in a city", "manager needed", "top", "city")]
     private static void ShowSheet(Stage stage)
     {
         var window = stage.Open<ManufacturePanelView>();
@@ -38,7 +38,8 @@ internal static class MachineEntries
                 Manager = new("chemist", "manager/syrup1.manager") { IsLocked = true, Cards = (0, 2) },
                 VipManager = Legend with { Level = 0, IsLocked = true, Cards = (0, 4) },
             },
-            "for sale" => new(ManufacturingType.Slicing, 0, 267_000),
+            "for sale" => new(ManufacturingType.Slicing, 0, 267_000) { Promise = new(LineGain: 0, Growth: 36) },
+            "for sale in a city" => new(ManufacturingType.Slicing, 1, 44e6) { Promise = new(LineGain: 1.44e6, Growth: 36), InEventCity = true },
             "manager needed" => oven with
             {
                 Type = ManufacturingType.Slicing,

@@ -69,7 +69,7 @@ internal static class ParkEntries
         window.ShowOffer(times => Math.Max(times * 1840 - earned, 0));
     }
 
-    [Entry("accumulator")]
+    [Entry("accumulator", "waits", "ready", "busy")]
     private static void ShowAccumulator(Stage stage)
     {
         stage.ShowHud();
@@ -79,6 +79,11 @@ internal static class ParkEntries
         view.SetStages([.. Enumerable.Range(1, 5)
             .Select(static number => new ParkAccumulatorStageData { Cost = 300 * number, Reward = (number + 1) / 2 })]);
         view.UpdateData(640, stage: 2, secondsLeft: 32700);
+        var box = new UnifiedLootboxData("PMLootbox");
+        ViewHolder.GetView<ParkNextStepView>()!.Show(new("", box.Icon, box.Name, Price: 100, SecondsLeft: stage.View.State == "ready" ? 0 : 840)
+        {
+            IsAllDone = stage.View.State == "waits",
+        });
     }
 
     private static IEnumerable<TradePostCard> Cards() => Posts.Select(static post =>

@@ -26,6 +26,9 @@ public sealed class BuildingsData : IGDDDataTypeString
 
     public string ID => BuildingID;
 
+    /// <summary>What a level earns in a minute at the first step of speed, before anything multiplies it.</summary>
+    public double LevelIncome(int level) => (double)BaseIncome * level + IncomeMod;
+
     /// <summary>What it takes to leave a level.</summary>
     /// <param name="reduction">The share that trade posts take off.</param>
     public double LevelPrice(int level, double reduction) =>

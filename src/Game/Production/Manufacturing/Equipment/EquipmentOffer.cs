@@ -4,6 +4,9 @@ namespace Velmora.Game;
 /// <param name="Price">Also of one that waits for another.</param>
 public readonly record struct EquipmentOffer(EquipmentStatus Status, double Price = 0)
 {
+    /// <summary>Of one that is for sale.</summary>
+    public MachinePromise Promise { get; init; }
+
     /// <summary>Of one that stands.</summary>
     public int Level { get; init; }
 

@@ -56,6 +56,8 @@ public sealed partial class EquipmentPanelView : Component
         { Status: EquipmentStatus.Locked, RequiredBuilding: var (type, index, level) } =>
             Phrase.Lines(Phrase.Of("condition.open.pos", level, MachineTexts.NameOf(type, index)), Phrase.Plain(Money.Soft(Offer.Price))),
         { Status: EquipmentStatus.Locked } => "condition.open.moveon",
+        { Promise.LineGain: > 0 } => Offer.Promise.Text,
+        { Status: EquipmentStatus.Offered } => Phrase.Lines(MachineTexts.UseOf(Type, Id), Offer.Promise.Text),
         _ => Phrase.Lines(MachineTexts.UseOf(Type, Id), Upgrades),
     };
 

@@ -121,7 +121,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
             return new(tier > _prestige.CurrentTier + 1 ? EquipmentStatus.Hidden : EquipmentStatus.Locked);
         if (!controller.CanBePurchased(panel.Id))
             return new(EquipmentStatus.Locked, controller.PurchasePrice(panel.Id)) { RequiredBuilding = building };
-        return new(EquipmentStatus.Offered, controller.PurchasePrice(panel.Id));
+        return new(EquipmentStatus.Offered, controller.PurchasePrice(panel.Id)) { Promise = controller.PromiseOf(panel.Id) };
     }
 
     private static EquipmentOffer OfferOf(IProductManufacturer machine)

@@ -9,9 +9,6 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
 {
     private const float TutorialSeconds = 10, SecondsSavedByOptimization = .5f;
 
-    /// <summary>In an event city each later machine of the line multiplies the income by this.</summary>
-    private const double LaterMachineMod = 2;
-
     private static readonly PlayerOfficeItemEffectType[] LineEffects =
         [PlayerOfficeItemEffectType.IncomeLine1, PlayerOfficeItemEffectType.IncomeLine2, PlayerOfficeItemEffectType.IncomeLine3];
 
@@ -165,7 +162,7 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
     {
         double mod = ManagerMod;
         for (var later = setup.Kind.Type + 1; later <= ManufacturingType.Tempering; later++)
-            if (LineHas(later)) mod *= LaterMachineMod;
+            if (LineHas(later)) mod *= MachineKind.LaterMachineMod;
         return mod;
     }
 

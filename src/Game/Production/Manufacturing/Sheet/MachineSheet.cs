@@ -7,6 +7,9 @@ public sealed record MachineSheet(ManufacturingType Type, int Id, double Price)
     /// <summary>Null until it is built.</summary>
     public MachineFigures? Figures { get; init; }
 
+    /// <summary>Until it is built.</summary>
+    public MachinePromise Promise { get; init; }
+
     public HelperCard? Manager { get; init; }
 
     /// <summary>The club's manager of this kind of machine.</summary>

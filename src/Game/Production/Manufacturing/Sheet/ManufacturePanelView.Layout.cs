@@ -46,6 +46,7 @@ public sealed partial class ManufacturePanelView : ILayout
         recipe.Icon("sign/next", 52);
         _offerMakesIcon = recipe.RaisedIcon("produce/panel", 170);
         _buyPlateDescriptionText = card.Message(size: TextSize.Large);
+        _promiseText = card.Good(size: TextSize.Heading, align: TextAlign.Middle);
         body.Spacer();
         BuyButton = body.Centred().Upgrade<SoftMoneyButton>("build.builds", 620, large: true).Named("build");
     }

@@ -16,7 +16,7 @@ public sealed partial class ManufacturePanelView : BuildingCard
 
     private Area _buyBuildingPlate = null!;
     private Image _offerTakesIcon = null!, _offerIcon = null!, _offerMakesIcon = null!;
-    private TextLabel _buyPlateDescriptionText = null!;
+    private TextLabel _buyPlateDescriptionText = null!, _promiseText = null!;
 
     private Area _mainBuildingPlate = null!, _modsPanel = null!, _cityBonus = null!;
     private UpgradeCard _levelCard = null!, _speedCard = null!;
@@ -117,6 +117,7 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _offerIcon.Sprite = _buildingIcon.Sprite;
         _offerMakesIcon.Sprite = _makesIcon.Sprite;
         _buyPlateDescriptionText.Say(MachineTexts.UseOf(sheet.Type, sheet.Id));
+        _promiseText.Say(sheet.Promise.Text);
         BuyButton.SetPrice(sheet.Price);
     }
 

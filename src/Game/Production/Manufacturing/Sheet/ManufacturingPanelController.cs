@@ -170,6 +170,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         _manufactureWindow.Show(new MachineSheet(type, id, SelectedKind.PurchasePrice(id))
         {
             Figures = machine is null ? null : FiguresOf(machine, manager),
+            Promise = machine is null ? SelectedKind.PromiseOf(id) : default,
             Manager = CardOf(manager),
             VipManager = CardOf(_vips.GetVipManagerByType(MedalManagers[(int)type])),
             InEventCity = _cityEvents.InEventCity,
