@@ -32,6 +32,9 @@ public sealed class ParkCityController :
     private DbValue<bool> _isOfflineManagerBought = null!;
     private DbValue<int> _economistMod = null!;
     private DbValue<double> _earnedMeanwhile = null!, _earnedBeyond = null!;
+
+    /// <summary>The credits that the player had when he first came to the park; below 0 until then.</summary>
+    private DbValue<double> _creditsBeforeLessons = null!;
     private bool _isInTutorial, _parkLoaded, _welcomeRewardCheatNoCd;
 
     /// <summary>When the player last left the park in this session.</summary>
@@ -55,6 +58,7 @@ public sealed class ParkCityController :
         _accumulatorSnapshot = new(db, "park.currencyAccumulator", new ParkCurrencyAccumulator(), SaveType.CityIndependent);
         _earnedMeanwhile = new(db, "park.earnedMeanwhile", 0, SaveType.CityIndependent);
         _earnedBeyond = new(db, "park.earnedBeyond", 0, SaveType.CityIndependent);
+        _creditsBeforeLessons = new(db, "park.creditsBeforeLessons", -1, SaveType.CityIndependent);
         IsParkUnlocked = _snapshot.Value.IsUnlocked;
     }
 
@@ -71,9 +75,10 @@ public sealed class ParkCityController :
             EntryPoint.DirectInject(part);
         _returnReward = returnReward;
 
-        // The park's lessons begin with nothing, however often they are broken off.
-        bool isTaught = _tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
-        if (!isTaught) _parkSoftCurrency.ClearParkSoft();
+        // The park's lessons begin anew when they are broken off, and take back what they gave.
+        bool isTaught = IsTaught;
+        if (!isTaught && _creditsBeforeLessons.Value >= 0 && _parkSoftCurrency.ParkSoftBalance > _creditsBeforeLessons.Value)
+            _parkSoftCurrency.ParkSoftCurrencyPurchase("", "", "", _parkSoftCurrency.ParkSoftBalance - _creditsBeforeLessons.Value);
         _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, Save);
         if (!isTaught || IsParkUnlocked) _posts.Find(FirstPost)?.Unlock();
 
@@ -137,6 +142,8 @@ public sealed class ParkCityController :
 
     public void DisableTutorial(TutorialStep stepName) => _isInTutorial = false;
 
+    private bool IsTaught => _tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
+
     private bool HasStarted => _returnReward is not null;
 
     private static DbValue<ParkTradePostsSnapshot> SnapshotIn(IDataBase db) => new(db, "park.snapshot", new(), SaveType.CityIndependent);
@@ -191,6 +198,7 @@ public sealed class ParkCityController :
 
     private void OnParkLoaded()
     {
+        if (!IsTaught) _creditsBeforeLessons.Save(_parkSoftCurrency.ParkSoftBalance);
         _postsPresenter.DressBuildings();
         _decorations.DressFountain();
         IsParkLoading = false;
