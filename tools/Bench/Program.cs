@@ -32,6 +32,7 @@ int Run()
     else if (args is ["deal-until-killed", var played, var life]) DealingGame.Play(played, int.Parse(life));
     else if (args is ["fuzz-game", ..]) return FuzzedGame.Run(Number(1, 500), Number(2, 0));
     else if (args is ["fuzz-saves", ..]) return FuzzedSaves.Run(Number(1, 10_000), Number(2, 1));
+    else if (args is ["openings", ..]) OpeningReport.Write(args[1..]);
     else if (args is ["trial", var trial, var save]) BudgetTable.RunTrial(trial, save);
     else return args is ["keep"] ? BudgetTable.Write([], keep: true) : BudgetTable.Write(only: args, keep: false);
     return Environment.ExitCode;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 
 namespace Velmora.Engine.Desktop;
 
@@ -38,11 +37,12 @@ internal sealed class TextPainter(GlyphCells glyphs, UiBatch batch)
     /// <param name="scale">Pixels for one unit of the label.</param>
     public bool Prepare(TextLabel label, float scale)
     {
-        var (style, size, drew) = (label.Style, label.UsedSize, false);
-        foreach (var rune in label.Text.EnumerateRunes())
+        var (style, drew) = (label.Style, false);
+        foreach (ref readonly var part in label.Parts)
         {
-            var look = new GlyphLook(rune.Value, style.Weight, false, Share(style.Outline, size), Share(style.Drop, size));
-            if (!Rune.IsWhiteSpace(rune)) drew |= glyphs.Prepare(look, size * scale);
+            if (part.IsBlank || part.EndsLine || part.Rune == TextPart.Picture) continue;
+            var look = new GlyphLook(part.Rune, part.Weight, part.Slanted, Share(style.Outline, part.Size), Share(style.Drop, part.Size));
+            drew |= glyphs.Prepare(look, part.Size * scale);
         }
         return drew;
     }

@@ -78,6 +78,9 @@ public sealed class TextLabel : Graphic
     /// <summary>Its own size or else that of its style, before any shrinking.</summary>
     public float UsedSize => _size > 0 ? _size : _style.Size;
 
+    /// <summary>What it consists of. Asked for while it is hidden, it need not be read any more when it is shown.</summary>
+    public ReadOnlySpan<TextPart> Parts => _layout.Parts;
+
     /// <summary>The small pictures in it, in their order.</summary>
     public Sprite[] Pictures
     {

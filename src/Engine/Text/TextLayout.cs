@@ -26,6 +26,16 @@ internal sealed class TextLayout(TextLabel label)
 
     public readonly record struct PlacedPicture(Sprite Sprite, Vector2 Low, Vector2 High, Colour Colour);
 
+    /// <summary>What the text consists of, whatever room it has.</summary>
+    public ReadOnlySpan<TextPart> Parts
+    {
+        get
+        {
+            Read();
+            return CollectionsMarshal.AsSpan(_parts);
+        }
+    }
+
     public ReadOnlySpan<PlacedGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
     public ReadOnlySpan<PlacedPicture> Pictures => CollectionsMarshal.AsSpan(_pictures);
 

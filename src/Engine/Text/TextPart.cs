@@ -1,7 +1,7 @@
 namespace Velmora.Engine;
 
 /// <summary>One character or small picture of a text, in the look that its tags give it.</summary>
-internal readonly record struct TextPart(int Rune, float Size, FontWeight Weight, bool Slanted, Colour Colour, float Advance)
+public readonly record struct TextPart(int Rune, float Size, FontWeight Weight, bool Slanted, Colour Colour, float Advance)
 {
     /// <summary>The rune of a small picture; a missing one leaves a gap.</summary>
     public const int Picture = 0xFFFC;

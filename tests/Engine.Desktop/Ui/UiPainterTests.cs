@@ -187,6 +187,7 @@ public class UiPainterTests
         Draw(painter, target, () => Write(painter, "Ag", 1));
 
         Assert.False(painter.Prepare(new TextLabel { Text = "g A", Style = style }));
+        Assert.False(painter.Prepare(new TextLabel { Text = "<color=red>A</color><br>g", Style = style }));
         Assert.True(painter.Prepare(new TextLabel { Text = "Ah", Style = style }));
         Assert.False(painter.Prepare(new TextLabel { Text = "h", Style = style }));
     });

@@ -10,7 +10,7 @@ namespace Velmora.Bench;
 internal static class BudgetTable
 {
     /// <summary>Prepares the saves that all others play with.</summary>
-    private const string Preparation = "save";
+    public const string Preparation = "save";
 
     /// <summary>Takes an hour and a screen, so it runs only when it is named.</summary>
     private const string LongTrial = "hour";

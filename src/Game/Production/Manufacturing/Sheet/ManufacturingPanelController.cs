@@ -67,6 +67,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         sheet.StepVisited.Add(Visit);
         sheet.ManagerClicked.Add(_managerController.OpenManagerWindow);
         sheet.SetOnOpenCallBack(LookAtSelected);
+        sheet.Rehearse(LookAtSelected);
         sheet.SetOnCloseCallBack(_arrow.Hide);
     }
 

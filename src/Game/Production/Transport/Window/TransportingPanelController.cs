@@ -57,6 +57,11 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             UpdateUI();
             window.ShowWhatCalls();
         });
+        window.Rehearse(() =>
+        {
+            window.Advise(_supplies.SlowestFleet());
+            window.ShowWhatCalls();
+        });
         foreach (var manager in Managers) manager?.AddOnManagerAnyStateChangeCallback(UpdateUI);
         _speed.SetOnSpeedModChange(UpdateUI);
         UpdateUI();
