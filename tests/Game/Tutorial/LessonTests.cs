@@ -67,11 +67,9 @@ public sealed class LessonTests
     [Fact]
     public void A_lesson_waits_until_the_players_hand_rests_and_whoever_clicks_on_still_sees_its_words()
     {
-        var warehouse = new StandIn<IWarehouse>().Answer(it => it.GetStoredProductTypeCount(default), 1);
-        using var game = new GameDriver(Before(CleanGP1, tier: 2, money: 0).Replace(warehouse));
+        using var game = BeforeUnaskedWords();
         TutorialStep Lesson() => game.Get<ITutorialBehaviour>().CurrentStep;
         var middle = Screen.Size / 2;
-        game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding($"{ManufacturingType.Slicing}3", isBuilt: true, default, static _ => { }));
         for (int clicks = 0; clicks < 5; clicks++)
         {
             game.Host.Click(Screen.Size - Vector2.One);
@@ -86,8 +84,7 @@ public sealed class LessonTests
         }
         game.Until(() => Lesson() == CleanGP1, within: 1);
 
-        game.Until(static () => ViewHolder.GetView<TutorialCharacterView>()!.DialogueView.Object.ActiveInScene);
-        string Line() => string.Join(" ", Sight.TextsOf(ViewHolder.GetView<TutorialCharacterView>()!.DialogueView.Object));
+        game.Until(AreWordsSeen);
         string first = Line();
         for (int clicks = 0; clicks < 10; clicks++)
         {
@@ -100,6 +97,17 @@ public sealed class LessonTests
         Assert.Equal(first, Line());
 
         game.Host.Click(middle);
+        Assert.NotEqual(first, Line());
+    }
+
+    [Fact]
+    public void Whoever_has_had_time_to_read_goes_on_with_his_first_click()
+    {
+        using var game = BeforeUnaskedWords();
+        game.Until(AreWordsSeen, within: 60);
+        string first = Line();
+        game.Pass(4);
+        game.Host.Click(Screen.Size - Vector2.One);
         Assert.NotEqual(first, Line());
     }
 
@@ -282,6 +290,18 @@ public sealed class LessonTests
         Assert.Equal((false, false), (tutorial.IsShowingTutorial, game.Get<IInterruptions>().MayCome));
         game.SkipUntil(() => tutorial.CurrentStep == DailyTasksMeetStep, within: 60);
     }
+
+    private static GameDriver BeforeUnaskedWords()
+    {
+        var warehouse = new StandIn<IWarehouse>().Answer(it => it.GetStoredProductTypeCount(default), 1);
+        var game = new GameDriver(Before(CleanGP1, tier: 2, money: 0).Replace(warehouse));
+        game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding($"{ManufacturingType.Slicing}3", isBuilt: true, default, static _ => { }));
+        return game;
+    }
+
+    private static bool AreWordsSeen() => ViewHolder.GetView<TutorialCharacterView>()!.DialogueView.Object.ActiveInScene;
+
+    private static string Line() => string.Join(" ", Sight.TextsOf(ViewHolder.GetView<TutorialCharacterView>()!.DialogueView.Object));
 
     private static GameSetup Before(TutorialStep step, int tier, double money) =>
         new GameSetup { Tier = tier, Money = money }.Saved($"tutorialFinished.{step}", false);

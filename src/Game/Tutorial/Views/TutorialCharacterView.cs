@@ -16,6 +16,9 @@ public sealed partial class TutorialCharacterView : Component
     /// <summary>Seconds for words that follow others: the player has just asked for them.</summary>
     private const double NextGlance = .8;
 
+    /// <summary>Seconds after which words beside the player's work are no longer overlooked.</summary>
+    private const double MostOverlooked = 3;
+
     private TutorialTapPanel _tapPanel = null!;
     private Area _stage = null!;
     private Image _dim = null!, _figure = null!;
@@ -23,6 +26,7 @@ public sealed partial class TutorialCharacterView : Component
 
     /// <summary>Nobody has asked for his words, and so far nobody has shown that he has seen them.</summary>
     private bool _isUnnoticed;
+    private double _came;
     private FirstGlance _firstGlance;
     private Func<Vector2, bool>? _isAskedFor;
     private float _dimness;
@@ -55,6 +59,7 @@ public sealed partial class TutorialCharacterView : Component
             TakePlace();
         }
         _isUnnoticed = !_isWanted && QuietMoment.IsUnasked;
+        _came = Clock.RealTime;
         _firstGlance.Begin(_isWanted ? NextGlance : FirstGlance.Length);
         _isWanted = true;
         _tapPanel.ToggleVisible(true);
@@ -93,11 +98,12 @@ public sealed partial class TutorialCharacterView : Component
         ShowPresence();
     }
 
-    /// <summary>The first click beside words that have come by themselves was aimed at what was there before. It draws the eye to them.</summary>
+    /// <summary>The first click beside words that have just come by themselves was aimed at what was there before. It draws the eye there.</summary>
     private bool IsTapForAnother()
     {
         if (!_isUnnoticed) return false;
         _isUnnoticed = false;
+        if (Clock.RealTime > _came + MostOverlooked) return false;
         if (DialogueView.Rect.Covers(Touches.Pointer) || _isAskedFor?.Invoke(Touches.Pointer) == true) return false;
         DialogueView.Pose.PopUp();
         return true;

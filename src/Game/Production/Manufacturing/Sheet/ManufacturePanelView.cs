@@ -127,10 +127,10 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), GainOfLevel(figures),
             new Prize("", "", Rarity.Excellent), bonus);
         (UpgradeButton.MacroLevel, UpgradeButton.MacroGain) = (figures.Level.Goal, (Phrase.Plain("{0}!", bonus), "currency/income"));
-        _speedCard.Show(figures.Optimization, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures),
-            new Prize("sign/star", ""));
-        (UpgradeOptimizationButton.MacroLevel, UpgradeOptimizationButton.MacroGain) =
-            Sheet!.InEventCity ? default : (figures.Optimization.Goal, ("new.look.builds", "sign/star"));
+        // The machines of event cities have no other look to reach.
+        var speed = Sheet!.InEventCity ? figures.Optimization with { Goal = 0 } : figures.Optimization;
+        _speedCard.Show(speed, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures), new Prize("sign/star", ""));
+        (UpgradeOptimizationButton.MacroLevel, UpgradeOptimizationButton.MacroGain) = (speed.Goal, ("new.look.builds", "sign/star"));
     }
 
     private static Phrase GainOfLevel(MachineFigures figures) =>
