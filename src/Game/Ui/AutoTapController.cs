@@ -63,9 +63,9 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
         Take(button);
         double money = _money.SoftCurrBalance;
         if (_tapCount == 0) _limit = new HoldLimit(money, button.CurrentPrice);
-        else if (!_limit.Allows(button.CurrentPrice, money))
+        else if (_limit.ReasonToStop(button.CurrentPrice, money, button.StepsToMacroLevel) is { IsEmpty: false } reason)
         {
-            Stop(button, "more.UI", Money.CoinOf(SoftMoneyButton.CityEvent));
+            Stop(button, reason, Money.CoinOf(SoftMoneyButton.CityEvent));
             return;
         }
         int open = CountOpenTasks();

@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// How far a held price goes on: until half of the money is gone, or earlier, when the price has more than doubled and is no trifle any
-/// more. So ten cheap levels come at once, and nobody is surprised by what the last one took.
+/// more. So ten cheap levels come at once, and nobody is surprised by what the last one took. It does not end just before a milestone.
 /// </summary>
 /// <param name="Money">What the player had when he pressed.</param>
 /// <param name="FirstPrice">What he then saw.</param>
@@ -12,10 +12,19 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     public const double Jump = 2;
 
     /// <summary>Shares of the money.</summary>
-    private const double Kept = .5, Trifle = .02;
+    private const double Kept = .5, Trifle = .05;
 
+    /// <summary>So many steps before a milestone nobody wants to stop.</summary>
+    private const int Near = 3;
+
+    /// <summary>Why it ends here; empty while it goes on.</summary>
     /// <param name="price">Of the next step.</param>
     /// <param name="left">The money before it.</param>
-    public bool Allows(double price, double left) =>
-        left - price >= Kept * Money && (price <= Trifle * Money || price <= Jump * FirstPrice);
+    /// <param name="stepsToMilestone">0 when there is none.</param>
+    public Phrase ReasonToStop(double price, double left, int stepsToMilestone = 0)
+    {
+        if (stepsToMilestone is > 0 and <= Near && price * stepsToMilestone <= left) return default;
+        if (left - price < Kept * Money) return "half.hold.UI";
+        return price > Trifle * Money && price > Jump * FirstPrice ? "dear.hold.UI" : default;
+    }
 }

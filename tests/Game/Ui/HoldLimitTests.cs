@@ -6,17 +6,24 @@ public sealed class HoldLimitTests
     [Theory]
     [InlineData(1.07, 10, 4, .5)]
     [InlineData(1.07, 30, 10, .5)]
-    [InlineData(1.07, 400, 31, .5)]
-    [InlineData(1.55, 700, 7, .1)]
-    [InlineData(1.85, 200, 3, .1)]
+    [InlineData(1.07, 400, 40, .5)]
+    [InlineData(1.55, 700, 9, .15)]
+    [InlineData(1.85, 200, 4, .15)]
     [InlineData(6, 10, 1, .25)]
     [InlineData(6, 4000, 3, .1)]
     public void Ten_cheap_levels_come_at_once_and_what_has_become_dear_waits_for_a_new_press(double growth, double money, int steps, double mostSpent)
     {
         var limit = new HoldLimit(money, 1);
         var (left, price, bought) = (money - 1, growth, 1);
-        for (; limit.Allows(price, left); bought++) (left, price) = (left - price, price * growth);
+        for (; limit.ReasonToStop(price, left).IsEmpty; bought++) (left, price) = (left - price, price * growth);
         Assert.Equal(steps, bought);
         Assert.InRange(left / money, 1 - mostSpent, 1);
     }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    [InlineData(0, false)]
+    public void A_milestone_that_is_near_is_reached_with_the_other_half(int steps, bool goesOn) =>
+        Assert.Equal(goesOn, new HoldLimit(280, 5).ReasonToStop(15, 138, steps).IsEmpty);
 }

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Buys again and again while a finger rests on it; <see cref="IAutoTap"/> sets the pace.</summary>
 public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 {
-    private const float ToastTop = -56, MostToastWidth = 430;
+    private const float ToastTop = -100, MostToastWidth = 430;
 
     /// <summary>How long a click that nobody made can be seen.</summary>
     private static readonly Wait _seconds = Wait.Seconds(.04);
@@ -16,6 +16,9 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 
     /// <summary>The stage of upgrades that it buys now; a new one quickens the pace.</summary>
     public int MacroLevel { get; set; }
+
+    /// <summary>How many purchases lead there; 0 when there is no further stage.</summary>
+    public int StepsToMacroLevel { get; set; }
 
     /// <summary>What this stage brings when it is reached, in a word.</summary>
     public (Phrase Word, string Icon) MacroGain { get; set; }

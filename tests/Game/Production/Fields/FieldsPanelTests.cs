@@ -33,16 +33,16 @@ public sealed class FieldsPanelTests
 
         game.Pass(1);
         game.Host.Press(price);
-        game.Until(() => game.Texts($"{Panel}/hire waterers").Contains("Hold again for more"));
+        game.Until(() => game.Texts($"{Panel}/hire waterers").Contains("It gets pricey. Hold for more"));
         game.Purse.Money *= 100;
         game.Pass(3);
         game.Host.Release(TestHost.PointOf(price));
-        Assert.Equal(4, waterers.Count);
+        Assert.Equal(3, waterers.Count);
         Assert.True(game.Purse.Money > 3.6e6);
 
         game.Purse.Money = Farming.Running.WateringManBrigades.HirePrice * 8;
         game.Hold($"{Panel}/hire waterers/buy", 3);
-        Assert.Equal(5, waterers.Count);
+        Assert.Equal(4, waterers.Count);
     }
 
     [Fact]

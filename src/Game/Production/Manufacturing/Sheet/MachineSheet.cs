@@ -46,6 +46,9 @@ public readonly record struct UpgradeTrack(int Level, int From, int Goal, double
     /// <summary>Money that the next step adds in a minute of work.</summary>
     public double Gain { get; init; }
 
+    /// <summary>0 behind the last goal.</summary>
+    public int StepsToGoal => Math.Max(0, Goal - Level);
+
     /// <summary>Behind the last goal the way leads to the highest level of all.</summary>
     public float Share
     {

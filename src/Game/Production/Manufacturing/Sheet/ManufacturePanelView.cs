@@ -131,6 +131,7 @@ public sealed partial class ManufacturePanelView : BuildingCard
         var speed = Sheet!.InEventCity ? figures.Optimization with { Goal = 0 } : figures.Optimization;
         _speedCard.Show(speed, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures), new Prize("sign/star", ""));
         (UpgradeOptimizationButton.MacroLevel, UpgradeOptimizationButton.MacroGain) = (speed.Goal, ("new.look.builds", "sign/star"));
+        (UpgradeButton.StepsToMacroLevel, UpgradeOptimizationButton.StepsToMacroLevel) = (figures.Level.StepsToGoal, speed.StepsToGoal);
     }
 
     private static Phrase GainOfLevel(MachineFigures figures) =>

@@ -51,6 +51,7 @@ public partial class TransportParametersView : Component
         if (offer.Price > 0) BuyButton.SetPrice(offer.Price.Value);
         (BuyButton.MacroLevel, BuyButton.MacroGain) =
             offer.NextCapacity is var (more, level) ? (level, (Phrase.Of("capacity.last.equip", more), _icon)) : default;
+        BuyButton.StepsToMacroLevel = Math.Max(0, BuyButton.MacroLevel - offer.Level);
         SetActiveButton(offer.Price is not null);
         SetAsleep(offer.IsAsleep);
     }
