@@ -59,14 +59,8 @@ public sealed class BrigadesCoordinationController :
     /// <summary>Of the field after the next; null when there is none.</summary>
     public double? LaterFieldPrice => PriceOfField(Fields.Count + 1);
 
-    /// <summary>What each picker earns in a minute of work, as the mean of all fields.</summary>
-    public double IncomeOfPicker => PickersBrigades.IncomeAfterWork
-        * Fields.Average(each => each.CurrentTreeParameters.IncomeMod * Minute / each.ActualWorkingTime(PickersBrigades.WorkingTime));
-
-    /// <summary>What each waterer earns in a minute of work.</summary>
-    public double IncomeOfWaterer => WateringManBrigades.IncomeAfterWork * Minute / WateringManBrigades.WorkingTime;
-
-    public double IncomeOfWorkers => PickersBrigades.Count * IncomeOfPicker + WateringManBrigades.Count * IncomeOfWaterer;
+    public double IncomeOfWorkers => PickersBrigades.Count * IncomeOfPickerAt(PickersBrigades.Level)
+        + WateringManBrigades.Count * IncomeOfWatererAt(WateringManBrigades.Level);
 
     public bool IsThirsty
     {
@@ -181,6 +175,14 @@ public sealed class BrigadesCoordinationController :
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: true);
         _panel?.UpdateUI();
     }
+
+    /// <summary>What each picker earns in a minute of work at a level, as the mean of all fields.</summary>
+    public double IncomeOfPickerAt(int level) => PickersBrigades.IncomeAfterWorkAt(level)
+        * Fields.Average(each => each.CurrentTreeParameters.IncomeMod * Minute / each.ActualWorkingTime(PickersBrigades.WorkingTimeAt(level)));
+
+    /// <summary>What each waterer earns in a minute of work at a level.</summary>
+    public double IncomeOfWatererAt(int level) =>
+        WateringManBrigades.IncomeAfterWorkAt(level) * Minute / WateringManBrigades.WorkingTimeAt(level);
 
     /// <summary>What a picker earns in a second at a tree.</summary>
     public double PayOf(TreeParametersData tree) => tree.IncomeMod / _effects.PickingTime(tree, PickersBrigades.WorkingTime);

@@ -63,6 +63,18 @@ public sealed class FieldsPanelTests
     }
 
     [Fact]
+    public void Training_brings_what_its_card_promises()
+    {
+        using var game = new GameDriver(new GameSetup { Money = 1e3 });
+        Open(game, BerryGenerationTabType.Workers);
+        for (int pickers = 0; pickers < 3; pickers++) game.Click($"{Panel}/hire pickers/buy");
+        string[] promised = game.Texts($"{Panel}/train pickers");
+        double before = Farming.Running.IncomeOfWorkers;
+        game.Click($"{Panel}/train pickers/buy");
+        Assert.Contains($"+{Money.Soft(Farming.Running.IncomeOfWorkers - before)}/min", promised);
+    }
+
+    [Fact]
     public void A_clock_that_stands_still_changes_no_income()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 });

@@ -19,7 +19,7 @@ internal static class FieldsPanelSample
     {
         SoftMoneyButton.OnSoftCurrencyChanged(9e4);
         FieldState[] fields = [new(Trees[0], 31, 8, 42, 540, HasNewTree: true), new(Trees[1], 19, 13, 42, 500)];
-        var pickers = new BrigadeState(6, 15, 38900, Rises(2.33e5), 4, 2.05e5, 708, 48.6f);
+        var pickers = new BrigadeState(6, 15, 38900, Rises(2.33e5), 4, 2.05e5, 708, 48.6f) { UpgradeGain = 1480 };
         panel.Waterers.SetAdvised(state == "dry");
         switch (state)
         {
@@ -28,7 +28,8 @@ internal static class FieldsPanelSample
                 panel.Show(0, nobody, new(0, 15, 10, Rises(60), 1, 80, 3.5, 12), fields[..1], 1.5e4, "cheaper.tier.UI");
                 break;
             case "dry":
-                panel.Show(4513, pickers, new(1, 15, 60, "cheaper.tier.UI", 1, 80, 265, 12), [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
+                var waterers = new BrigadeState(1, 15, 60, "cheaper.tier.UI", 1, 80, 265, 12) { UpgradeGain = 112 };
+                panel.Show(4513, pickers, waterers, [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
                 break;
             default:
                 panel.Show(8223, pickers, new(15, 15, 0, default, 20, null, 265, 6.5f), fields, 1.5e4, Rises(2.5e8));

@@ -8,5 +8,8 @@ namespace Velmora.Game;
 public readonly record struct BrigadeState(
     int Count, int Limit, double HirePrice, Phrase PriceNews, int Level, double? UpgradePrice, double Income, float Seconds)
 {
+    /// <summary>What all of them will earn more in a minute, once they have learned more.</summary>
+    public double UpgradeGain { get; init; }
+
     public bool CanImprove => Count < Limit || UpgradePrice is not null;
 }

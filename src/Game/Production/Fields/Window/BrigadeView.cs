@@ -60,6 +60,7 @@ public sealed class BrigadeView
         _priceNews.Say(brigade.PriceNews);
 
         Upgrade.Show(isHired ? level : default, brigade.UpgradePrice, isHired);
+        Upgrade.Gain.Say(brigade.UpgradeGain > 0 ? Phrase.Plain("+{0}", Phrase.Of("income.pm.UI", Money.Soft(brigade.UpgradeGain))) : default);
         _time.Say(isHired
             ? Phrase.Plain("{0} / {1}", Phrase.Of(_timeKey, Format(brigade.Seconds)), Bush)
             : "nobody.field");

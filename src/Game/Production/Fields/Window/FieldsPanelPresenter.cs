@@ -71,8 +71,8 @@ internal sealed class FieldsPanelPresenter
         float pickingTime = fields.Average(field => field.ActualWorkingTime(pickers.WorkingTime));
         _panel.Show(
             _farm.IncomeOfWorkers,
-            StateOf(pickers, pickingTime, _farm.IncomeOfPicker),
-            StateOf(waterers, waterers.WorkingTime, _farm.IncomeOfWaterer),
+            StateOf(pickers, pickingTime, _farm.IncomeOfPickerAt),
+            StateOf(waterers, waterers.WorkingTime, _farm.IncomeOfWatererAt),
             [.. fields.Select(StateOf)],
             _farm.NextFieldPrice,
             _prices.Of(_farm.NextFieldPrice, _farm.LaterFieldPrice));
@@ -101,10 +101,14 @@ internal sealed class FieldsPanelPresenter
         else NoteDeclined();
     }
 
-    private BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, double income) where T : FieldWorker => new(
+    /// <param name="incomeAt">What each of them earns at a level.</param>
+    private BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, Func<int, double> incomeAt) where T : FieldWorker => new(
         brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice,
         _prices.Of(brigade.IsComplete ? null : brigade.HirePrice, brigade.LaterHirePrice),
-        brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, income, seconds);
+        brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, incomeAt(brigade.Level), seconds)
+    {
+        UpgradeGain = brigade.IsMaxLevel ? 0 : brigade.Count * (incomeAt(brigade.Level + 1) - incomeAt(brigade.Level)),
+    };
 
     private FieldState StateOf(BerryFieldController field) => new(
         field.CurrentTreeParameters, field.GetBushesWithBerriesCount(), field.GetGrowingBushesCount(), field.BerryBushControllers.Length,

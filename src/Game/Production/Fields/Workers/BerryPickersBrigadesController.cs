@@ -9,8 +9,6 @@ public sealed class BerryPickersBrigadesController(WorkerTables tables, FieldEff
 
     private bool _isInTutorial;
 
-    public override float WorkingTime => Row.ProcessingTime;
-
     internal float SlowestWalk { get; } = tables.Levels.Level(1).ProcessingTime / tables.Levels.Level(FastLevel).ProcessingTime;
 
     protected override double IncomeMod => effects.PickersIncome;

@@ -39,14 +39,12 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
 
     public double? LeastPrice => IsComplete ? (IsMaxLevel ? null : UpgradePrice) : IsMaxLevel ? HirePrice : Math.Min(HirePrice, UpgradePrice);
 
-    public double IncomePerMinute => Row.IncomePerMinute * IncomeMod;
+    public double IncomePerMinute => tables.Levels.Level(Level).IncomePerMinute * IncomeMod;
 
     /// <summary>For each bush.</summary>
-    public double IncomeAfterWork => Row.IncomePerBush * IncomeMod;
+    public double IncomeAfterWork => IncomeAfterWorkAt(Level);
 
-    public abstract float WorkingTime { get; }
-
-    protected FieldWorkerParametersData Row => tables.Levels.Level(Level);
+    public float WorkingTime => WorkingTimeAt(Level);
 
     protected abstract double IncomeMod { get; }
 
@@ -73,6 +71,10 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
     }
 
     public void Upgrade() => Level++;
+
+    public double IncomeAfterWorkAt(int level) => tables.Levels.Level(level).IncomePerBush * IncomeMod;
+
+    public virtual float WorkingTimeAt(int level) => tables.Levels.Level(level).ProcessingTime;
 
     /// <summary>Sends the first who has nothing to do and can go there. When nobody can, nothing happens.</summary>
     public void SendToBush(IBush bush, FieldWorker.BerryFree onDone)

@@ -3,9 +3,9 @@ namespace Velmora.Game;
 /// <summary>Those who water. The better they are, the less time it takes.</summary>
 public sealed class WateringManBrigadesController(WorkerTables tables, FieldEffects effects) : BrigadesController<WateringWorker>(tables)
 {
-    public override float WorkingTime => effects.WateringTime(Row.ProcessingTime);
-
     protected override double IncomeMod => effects.WaterersIncome;
+
+    public override float WorkingTimeAt(int level) => effects.WateringTime(base.WorkingTimeAt(level));
 
     protected override WateringWorker Make(FieldWorkerMoving view, float lastSessionRemainingTime)
     {
