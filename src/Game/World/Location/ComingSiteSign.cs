@@ -13,7 +13,8 @@ public sealed class ComingSiteSign : Component
     {
         var bubble = TownSign.Bubble(area, icon);
         bubble.Icon("sign/lock", 56).At(-12, 12, from: Corner.BottomRight);
-        return new ComingSiteSign { _need = bubble.Tag("", textSize: TextSize.Body).At(0, -40, from: Corner.Top) };
+        // Below, where it hides no price of a site behind this one.
+        return new ComingSiteSign { _need = bubble.Tag("", textSize: TextSize.Body).At(0, -56, from: Corner.Bottom) };
     });
 
     public void Say(Phrase need) => _need.Say(need);
