@@ -49,8 +49,12 @@ public sealed class AnimatorPlan
 
     internal bool Knows(int parameter) => _parameterIds.Contains(parameter);
 
-    internal AnimatorState Find(string name) =>
-        _states.Find(state => state.Name == name) ?? throw new ArgumentException($"There is no state \"{name}\".", nameof(name));
+    internal AnimatorState Find(string name)
+    {
+        foreach (var state in _states)
+            if (state.Name == name) return state;
+        throw new ArgumentException($"There is no state \"{name}\".", nameof(name));
+    }
 
     private AnimatorWay Way(string state, string? when, double after, double blend)
     {

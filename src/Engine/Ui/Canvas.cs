@@ -55,7 +55,7 @@ public sealed class Canvas : Component
     internal Camera? Viewer => Mode == CanvasMode.Camera && Camera is { Running: true } camera ? camera : null;
 
     /// <summary>The camera through which it is seen; none for an overlay.</summary>
-    internal Camera? SeenBy => Mode == CanvasMode.World ? Camera ?? Camera.ByDepth.Find(camera => camera.Shows(Object)) : Viewer;
+    internal Camera? SeenBy => Mode == CanvasMode.World ? Camera ?? Camera.Seeing(Object) : Viewer;
 
     /// <summary>The place that screen or camera give it; none for a canvas in the world.</summary>
     internal CanvasFrame? Frame

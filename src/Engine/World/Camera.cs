@@ -63,6 +63,14 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>The first one that shows a thing.</summary>
+    internal static Camera? Seeing(SceneObject thing)
+    {
+        foreach (var camera in ByDepth)
+            if (camera.Shows(thing)) return camera;
+        return null;
+    }
+
     private static readonly List<Camera> On = [];
 
     protected internal override void OnEnable() => On.Add(this);

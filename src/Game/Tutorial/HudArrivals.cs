@@ -67,13 +67,15 @@ internal sealed class HudArrivals(IDataBase db)
     public void Tick()
     {
         if (_heldBack.Count == 0) return;
-        int next = _hand.Missing is { } wanted ? _heldBack.FindIndex(held => held.Part.View.Object == wanted) : -1;
+        int next = _hand.Missing is { } wanted ? PlaceOf(wanted) : -1;
         if (next < 0 && IsTurn) next = _heldBack.FindIndex(static held => held.Part.IsWanted);
         if (next >= 0) Bring(next);
     }
 
     private static (string Name, Func<IHudArrival?> Find) Button<T>() where T : ActivateButtonBase =>
         (typeof(T).Name, static () => ViewHolder.GetView<T>());
+
+    private int PlaceOf(SceneObject wanted) => _heldBack.FindIndex(held => held.Part.View.Object == wanted);
 
     private void Bring(int index)
     {

@@ -56,7 +56,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public TutorialStep CurrentStep => _currentStep?.StepType ?? TutorialStep.None;
 
-    public bool IsLessonDue => IsShowingTutorial || FindNextStep(static _ => true) is not null;
+    public bool IsLessonDue => IsShowingTutorial || FindNextStep(pressingOnly: false) is not null;
 
     [Inject] public TutorialCharacterView TutorialCharacter { get; private set; } = null!;
 
@@ -230,12 +230,13 @@ public sealed class TutorialController(Component coroutineStarter) :
     }
 
     /// <summary>Only one that cannot wait comes right after another.</summary>
-    private IStepBehavior? FindNextStep() => FindNextStep(step => step.IsPressing || !_interruptions.IsAfterLesson);
+    private IStepBehavior? FindNextStep() => FindNextStep(pressingOnly: _interruptions.IsAfterLesson);
 
-    private IStepBehavior? FindNextStep(Func<IStepBehavior, bool> mayCome)
+    private IStepBehavior? FindNextStep(bool pressingOnly)
     {
         foreach (var step in _steps)
-            if (!IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && mayCome(step) && step.CanStart)
+            if (!IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation
+                && (step.IsPressing || !pressingOnly) && step.CanStart)
                 return step;
         return null;
     }

@@ -91,8 +91,14 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
     /// <summary>Behind a window those that are over and have no successor go.</summary>
     private void CloseGaps()
     {
-        if (Array.Exists(_shown, task => task is not null && IsOver(task)))
-            Show([.. _shown.Where(task => !IsOver(task)), .. _shown.Where(IsOver).Select(static _ => (TaskEntity?)null)]);
+        if (HasGap()) Show([.. _shown.Where(task => !IsOver(task)), .. _shown.Where(IsOver).Select(static _ => (TaskEntity?)null)]);
+    }
+
+    private bool HasGap()
+    {
+        foreach (var task in _shown)
+            if (task is not null && IsOver(task)) return true;
+        return false;
     }
 
     private bool IsOver(TaskEntity? task) => task is null || !_running.Contains(task);

@@ -27,7 +27,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     public Type ContainerType => typeof(TransportationContainer);
 
     /// <summary>The only fleet that sleeps and is sold by the vehicle.</summary>
-    private ISleepingFleet Trucks => (ISleepingFleet)GetController(TransportType.FieldToBoxesDepotTransport);
+    private ISleepingFleet Trucks => field ??= (ISleepingFleet)GetController(TransportType.FieldToBoxesDepotTransport);
 
     private ITransportationManager?[] Managers =>
     [
