@@ -25,9 +25,6 @@ public sealed class LeaderboardStandings
 
     public int PlayerRank => _rows[PlayerVirtualIndex].Rank;
 
-    /// <summary>Nobody has earned more than the player, though the ranks above him may still ask for it.</summary>
-    public bool IsPlayerLeading { get; private set; }
-
     /// <summary>The lowest score that would bring the player a better rank now, and that rank; null while nobody can be ahead of him.</summary>
     public (int Rank, double Soft)? NextStep => StepTo(PlayerRank - 1);
 
@@ -51,7 +48,6 @@ public sealed class LeaderboardStandings
     {
         _player = player;
         participants.Sort(_order);
-        IsPlayerLeading = participants[0] == player && player.Soft > 0;
         _rows.Clear();
         int next = 0;
         foreach (var (index, range) in _ranges.Index())
@@ -82,7 +78,7 @@ public sealed class LeaderboardStandings
         return new ParticipantViewData(rank, who.Name, Money.Soft(Math.Floor(who.Soft), _rangesFor.City),
             LeaderboardAvatars.IconOf(who.AvatarId), who == _player ? Aim : default, debugInfo)
         {
-            IsLeading = IsPlayerLeading && who == _player,
+            IsLeading = who == _player && rank == 1,
         };
     }
 
@@ -134,7 +130,7 @@ public readonly record struct ParticipantViewData(int Rank, string ParticipantNa
 {
     public bool IsPlayer => !Aim.IsEmpty;
 
-    /// <summary>The player, with nobody ahead of him.</summary>
+    /// <summary>The player, on the first rank.</summary>
     public bool IsLeading { get; init; }
 }
 

@@ -37,7 +37,7 @@ public sealed class StandingsTests
         standings.SetRanges(CityEventType.Sky, Goals, []);
         standings.Rank([.. others.Select((score, i) => new Participant($"Bot{i}", score, null)), player], player);
         Assert.Equal((rank, soft), (standings.NextStep?.Rank, standings.NextStep?.Soft));
-        Assert.Equal(others.All(other => other <= own), standings.IsPlayerLeading);
+        Assert.Equal(rank is null, standings.ParticipantAt(standings.PlayerVirtualIndex)!.Value.IsLeading);
         if (soft is null) return;
 
         player.Soft = soft.Value;
