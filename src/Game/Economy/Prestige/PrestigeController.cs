@@ -39,6 +39,7 @@ public sealed class PrestigeController :
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IAdCampaign _adCampaign = null!;
+    [Inject] private IPigBank _pigBank = null!;
     [Inject] private ICamera _camera = null!;
     [Inject] private IInterruptions _interruptions = null!;
     [Inject] private LocationView? _location = null;
@@ -319,7 +320,10 @@ public sealed class PrestigeController :
     private void FillWindow(PrestigeWindow window)
     {
         window.Workshop = _workshop;
-        window.AdvertTimeLeft = () => _adCampaign.Active ? _adCampaign.CampaignTimeRemaining : 0;
+        window.Losses = () => Phrase.Lines(
+            _pigBank.CanOpen ? Phrase.Of("pig.ask.prestige", Money.Hard(_pigBank.Collected)) : default,
+            _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
+                ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default);
         if (!_cityEvents.InEventCity)
         {
             foreach (var tier in _data.Locations.Values)

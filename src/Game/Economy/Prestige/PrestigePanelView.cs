@@ -18,8 +18,8 @@ public sealed partial class PrestigePanelView : Component
     /// <summary>Only the next tier has one.</summary>
     public Button? BuildButton => _buildButton;
 
-    /// <summary>Seconds of adverts that the move would end.</summary>
-    public Func<long> AdvertTimeLeft { get; set; } = static () => 0;
+    /// <summary>What the player would regret to lose by the move; empty when there is nothing.</summary>
+    public Func<Phrase> Losses { get; set; } = static () => default;
 
     private bool IsMystery => Tier > _currentTier + 1;
 
@@ -87,12 +87,9 @@ public sealed partial class PrestigePanelView : Component
         {
             if (thoughts.AreBeingRead) return;
             if (thoughts.AreHeld) move();
-            else thoughts.Raise(Phrase.Lines(Phrase.Fact("price.prestige", _fullPrice), Phrase.Lines("ask.prestige", Adverts)));
+            else thoughts.Raise(Phrase.Lines(Phrase.Fact("price.prestige", _fullPrice), Phrase.Lines("ask.prestige", Losses())));
         });
     }
-
-    private Phrase Adverts => AdvertTimeLeft() is > 0 and var seconds
-        ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default;
 
     private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => Reward.Parse(id) is BoxReward);
 

@@ -16,8 +16,8 @@ public sealed partial class PrestigeWindow : PanelBase
     /// <summary>Names the blueprints that tiers bring.</summary>
     public IWorkshop Workshop { get; set; } = null!;
 
-    /// <inheritdoc cref="PrestigePanelView.AdvertTimeLeft"/>
-    public Func<long> AdvertTimeLeft { get; set; } = static () => 0;
+    /// <inheritdoc cref="PrestigePanelView.Losses"/>
+    public Func<Phrase> Losses { get; set; } = static () => default;
 
     /// <summary>The button that builds the next tier, where a lesson points.</summary>
     public UiRect? BuildButtonRect => _prestigeViews.Find(static panel => panel.BuildButton is not null)?.BuildButton!.Rect;
@@ -66,7 +66,7 @@ public sealed partial class PrestigeWindow : PanelBase
     private PrestigePanelView AddPanel()
     {
         var panel = _content.Add<PrestigePanelView>();
-        panel.AdvertTimeLeft = () => AdvertTimeLeft();
+        panel.Losses = () => Losses();
         _prestigeViews.Add(panel);
         return panel;
     }

@@ -6,6 +6,9 @@ public interface IPigBank
     /// <summary>The crystals in it.</summary>
     int Collected { get; }
 
+    /// <summary>It holds enough to be opened.</summary>
+    bool CanOpen { get; }
+
     /// <summary>The bank has one size instead of levels, and fills faster.</summary>
     bool Is081ActiveInTest { get; }
 

@@ -29,6 +29,8 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
 
     public bool Is081ActiveInTest => _data.IsPiggyBank081ActiveInTest;
 
+    public bool CanOpen => State.CanOpen;
+
     private PigBankSnapshot Bank => _saved.Value ??= new();
 
     private BasicGameData.PigBank Settings => _data.PigBankData;
@@ -42,7 +44,7 @@ public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer,
 
     public void Init()
     {
-        _shop.Checkout.Add(PurchaseAmountType.PigBank, Grant, offer => offer.ItemID == UpgradeOfferId ? !Is081ActiveInTest : State.CanOpen);
+        _shop.Checkout.Add(PurchaseAmountType.PigBank, Grant, offer => offer.ItemID == UpgradeOfferId ? !Is081ActiveInTest : CanOpen);
         _button.SetButtonCallback(_window.Activate);
         _club.SetOnPurchasedStateChangedCallback(FollowClub);
         _updates.Every(1, CheckReset);

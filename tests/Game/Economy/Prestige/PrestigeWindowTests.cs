@@ -28,7 +28,7 @@ public sealed class PrestigeWindowTests : IDisposable
     }
 
     [Fact]
-    public void The_question_before_a_move_names_the_time_from_adverts_that_ends_with_it()
+    public void The_question_before_a_move_names_what_could_still_be_saved()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
         Assert.DoesNotContain("×2", Question(), StringComparison.Ordinal);
@@ -36,6 +36,10 @@ public sealed class PrestigeWindowTests : IDisposable
         ((AdCampaignController)game.Get<IAdCampaign>()).OnAdWatched();
         game.Pass(31);
         Assert.Contains("lose 20min of ×2 time", Question(), StringComparison.Ordinal);
+        game.CloseWindows();
+        game.Get<IPigBank>().Add(150, "");
+        game.Pass(31);
+        Assert.Contains("piggy bank with <sprite name=\"currency/hard\"> 150", Question(), StringComparison.Ordinal);
 
         string Question()
         {
