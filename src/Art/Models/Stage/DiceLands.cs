@@ -6,6 +6,9 @@ internal static class DiceLands
     /// <summary>The height of the ground around the ring.</summary>
     private const double Ground = -.3;
 
+    /// <summary>The height of the garden around the square.</summary>
+    private const double Garden = Ground - .38;
+
     /// <summary>How far the land reaches below the ring.</summary>
     private const double LandDepth = 1.5;
 
@@ -36,8 +39,8 @@ internal static class DiceLands
     {
         "sky" => new Clay().Plate(Round(13), Ground - .1, .9, p.RoofC, .2).Plate(Round(12.7), Ground, .4, p.Floor, .1),
         "asia" => Petals(p)
-            .Plate(Round(Horizon), Ground - .2, .1, p.Grass.Even, .02)
-            .Plate(Round(13), Ground - .05, .3, p.RoofA, .1).Plate(Round(12.7), Ground, .3, p.Plaza, .05),
+            .Plate(Round(Horizon), Garden, .1, p.Grass.Even, .02)
+            .Plate(Round(13), Ground - .05, .5, p.RoofA, .1).Plate(Round(12.7), Ground, .3, p.Plaza, .05),
         "water" => Ripples()
             .Plate(Round(Horizon), Ground - .5, .1, p.Lawn.Even, .02)
             .Plate(Round(15.6, .05, 1), Ground - .45, .1, new Paint("6FE3DC").Even, .02)
@@ -57,7 +60,7 @@ internal static class DiceLands
         Strew(150, static (land, i, x, z) => land.Box(.9 + i % 3 * .5, .02, .14, new Paint("A5F0F2").Even, (x, Ground - .5, z), 0, (0, 45, 0)));
 
     private static Clay Petals(Palette p) =>
-        Strew(360, (land, i, x, z) => land.Cylinder(.13, .13, .02, (i % 3 == 0 ? p.Cream : p.LightLeaf).Even, (x, Ground - .2, z), 6));
+        Strew(360, (land, i, x, z) => land.Cylinder(.13, .13, .02, (i % 3 == 0 ? p.Cream : p.LightLeaf).Even, (x, Garden, z), 6));
 
     /// <summary>Along a spiral, which spreads things evenly from beside the board to the corners of the window.</summary>
     private static Clay Strew(int count, Action<Clay, int, double, double> add)
@@ -79,38 +82,31 @@ internal static class DiceLands
         .Plate(Round(9, .1, 2), -3, 2, new Paint("6650BE").Shaded(.8), .5)
         .Plate(Round(5, .1, 3), -4.8, 1.6, new Paint("7B63D6").Shaded(.8), .5)
         .Put(p, "space/saucer", -9.2, -14.5, 1.2, height: 3).Put(p, "space/saucer.teal", 9.8, -13.5, 1.1, height: 3)
-        .Put(p, "space/planet", 27, -6, 1.2, height: -4).Put(p, "space/saucer.pink", -25, 6, 1.3);
+        .Put(p, "space/planet", 33, -21, 1.4, height: -12);
 
     /// <summary>A terrace on a cloud.</summary>
     private static Clay Sky(Palette p) => new Clay()
         .Around(18, 12, (land, yaw, x, z) => land.Add(p.Make("sky/cloud"), x, -4.6, z, yaw * 7, 2 + (int)yaw % 3 * .2))
-        .Put(p, "sky/balloon", -10.4, -13.4, 1.2, height: 1).Put(p, "sky/airship", 9.4, -14.6, 1.1, height: 2, yaw: 45)
-        .Put(p, "sky/cloud", -10, 17, 2.4, height: -4).Put(p, "sky/cloud", 11, 19, 1.8, height: -4)
-        .Put(p, "sky/cloud", -25, -2, 3.6, height: -5).Put(p, "sky/airship.pink", -23, -12, 1.3, yaw: 200)
-        .Put(p, "sky/airship.blue", 25, 4, 1.4, yaw: 30);
+        .Put(p, "sky/balloon", -10.4, -12.2, 1.2, height: 1).Put(p, "sky/airship", 9.4, -14.6, 1.1, height: 2, yaw: 45)
+        .Put(p, "sky/cloud", -18, 18, 2.4, height: -4).Put(p, "sky/cloud", 17, 20, 1.8, height: -4);
 
     /// <summary>A square in a garden of blossoms.</summary>
     private static Clay Asia(Palette p)
     {
         var land = new Clay()
-            .Put(p, "asia/pagoda", 10.2, -13.6, .72).Put(p, "asia/tea_house", -9.8, -13.8, .9)
-            .Put(p, "asia/bamboo", -5, -15, 1.2).Put(p, "asia/bamboo", 5.2, -15.4, 1.2)
-            .Put(p, "asia/gate", -23, 3, 1.2).Put(p, "asia/pagoda", 26, 3, 1.3);
-        (double, double)[] trees =
-        [
-            (-12.4, 13), (-9, 17), (12.2, 13.4), (9.4, 17.6), (-13, 21), (13, 22), (-13.6, -10), (14, -9), (-18, -4), (18, 3), (-19, 14),
-            (22, -12), (24, 12), (-27, -12), (31, -2), (-32, 12),
-        ];
-        foreach (var (i, (right, near)) in trees.Index()) land.Put(p, i % 3 == 0 ? "place/tree.light" : "place/tree", right, near, 1.3, yaw: i * 50);
+            .Put(p, "asia/pagoda", 10.2, -13.6, .72, Garden).Put(p, "asia/tea_house", -9.8, -13.8, .9, Garden)
+            .Put(p, "asia/bamboo", -5, -15, 1.2, Garden).Put(p, "asia/bamboo", 5.2, -15.4, 1.2, Garden);
+        (double, double)[] trees = [(-12.4, 13), (12.2, 13.4), (-13, 21), (13, 22), (-13.6, -10), (14, -9)];
+        foreach (var (i, (right, near)) in trees.Index())
+            land.Put(p, i % 3 == 0 ? "place/tree.light" : "place/tree", right, near, 1.3, Garden, i * 50);
         return land;
     }
 
     /// <summary>A bank of sand in the sea.</summary>
     private static Clay Water(Palette p) => new Clay()
-        .Put(p, "water/lighthouse", 10, -14, .8).Put(p, "water/ship", -9.6, -15.4, .8, height: -.8, yaw: 45)
+        .Put(p, "water/lighthouse", 10, -14, .8).Put(p, "water/ship", -9.8, -14.4, .8, height: -.8, yaw: 45)
         .Put(p, "water/palm", -5.6, -11.6, 1.1).Put(p, "water/palm", 5.6, -11.8, 1, yaw: 120)
-        .Put(p, "water/whale", -9.8, 16.6, 1.1, height: -.9, yaw: 30).Put(p, "water/submarine", 10, 17, 1, height: -.9, yaw: 200)
-        .Put(p, "water/rock", -22, -4, 2, height: -.8).Put(p, "water/submarine.pink", 24, -3, 1.2, height: -.9);
+        .Put(p, "water/whale", -10.9, 13.8, 1.1, height: -.9, yaw: 30).Put(p, "water/submarine", 11, 14, 1, height: -.9, yaw: 200);
 
     /// <summary>Adds the plants and the people around the ring.</summary>
     private static Clay Surround(this Clay land, Palette p, double plantScale, params string[] plants)

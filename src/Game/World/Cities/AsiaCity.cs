@@ -22,6 +22,8 @@ internal sealed class AsiaCity : CityScenery
     /// <summary>What lies in the country, in turns.</summary>
     private static readonly Action<Gardener>[] Country = [Village, RiceFields, Hill, Garden, RiceFields, Shrine, Bamboo];
 
+    public override float Open => Land;
+
     public override string Theme => "asia";
 
     public override string Ornaments => $"{Trees} asia/lantern asia/lantern asia/bamboo";
@@ -62,12 +64,18 @@ internal sealed class AsiaCity : CityScenery
             .Put("asia/boat", 175, 17, -12, 1.2f).Put("asia/boat.empty", -165, 3, -25, 1.2f);
         foreach (var (i, at) in sketch.Free(every: 62, room: 25).Index())
         {
-            Country[i % Country.Length](land.Part($"country {i}", at.X, at.Y).Home(static part => part.Pose.LocalPosition += Vector3.UnitY * Land));
+            Settle(land.Part($"country {i}", at.X, at.Y), i);
             sketch.Take(at, 21);
         }
         foreach (var (i, at) in CityPlan.OpenPlaces(every: 70, room: 0).Index()) land.Put(Ground("meadow", new(46, 38)), at.X, at.Y, i * 50);
-        sketch.Strew(Trees, every: 19, room: 4, scale: 1.4f).Strew("asia/bamboo place/flowers asia/grove place/flowers", every: 29, room: 2);
+        Strew(sketch);
     }
+
+    public override void Settle(Gardener plot, int turn) =>
+        Country[turn % Country.Length](plot.Home(static part => part.Pose.LocalPosition += Vector3.UnitY * Land));
+
+    public override void Strew(Sketch open) => open
+        .Strew(Trees, every: 19, room: 4, scale: 1.4f).Strew("asia/bamboo place/flowers asia/grove place/flowers", every: 29, room: 2);
 
     /// <summary>Lays the river in short reaches, its corners cut twice.</summary>
     private void Flow(Gardener land, Sketch sketch)

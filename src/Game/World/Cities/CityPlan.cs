@@ -79,15 +79,5 @@ public static class CityPlan
         Array.Exists(Islands, island => island.Holds(at, margin)) || Array.Exists(Ways, way => way.DistanceTo(at) < way.Width / 2 + margin);
 
     /// <summary>Places about so far apart all over what can be seen, with room between them and the city's ground. Always the same.</summary>
-    public static IEnumerable<Vector2> OpenPlaces(float every, float room)
-    {
-        const float Stray = .45f;
-        var chance = new Random((int)every);
-        for (int row = 0; Seen.South + row * every < Seen.North; row++)
-            for (float east = Seen.West + row % 2 * every / 2; east < Seen.East; east += every)
-            {
-                var at = new Vector2(east, Seen.South + row * every) + new Vector2(chance.NextSingle(), chance.NextSingle()) * every * Stray;
-                if (IsSeen(at) && !IsGround(at, room)) yield return at;
-            }
-    }
+    public static IEnumerable<Vector2> OpenPlaces(float every, float room) => Seen.Places(every).Where(at => IsSeen(at) && !IsGround(at, room));
 }

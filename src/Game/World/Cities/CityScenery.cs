@@ -42,6 +42,17 @@ internal abstract class CityScenery
     /// <summary>All that lies between the islands and around them, counted from the middle of the plan.</summary>
     public abstract void Surround(Gardener land);
 
+    /// <summary>How high the open ground lies between its islands.</summary>
+    public virtual float Open => 0;
+
+    /// <summary>One of the small places that lie far out, in turns, counted from its middle.</summary>
+    public abstract void Settle(Gardener plot, int turn);
+
+    /// <summary>Strews what lies on the open ground between them.</summary>
+    public virtual void Strew(Sketch open)
+    {
+    }
+
     /// <summary>What does not belong to the plan, such as a sky that follows the camera.</summary>
     public virtual void Finish(SceneObject location)
     {

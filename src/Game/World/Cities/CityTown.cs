@@ -53,6 +53,9 @@ public static class CityTown
         return location;
     }
 
+    /// <summary>What one of the cities is made of.</summary>
+    internal static CityScenery SceneryOf(CityEventType city) => Sceneries[city];
+
     private static string TemplateOf(CityEventType city) => CityLocation.All[(int)city].Template;
 
     private static void LayWays(Gardener land, CityScenery scenery)

@@ -16,13 +16,15 @@ internal abstract class FloatingCity(CityEventType city) : CityScenery
 
     public override void Surround(Gardener land)
     {
-        var outposts = Outposts;
         foreach (var (i, at) in CityPlan.OpenPlaces(every: 76, room: 36).Where(static at => !CityOrnaments.IsNearGrowth(at, 26)).Index())
-        {
-            var (model, size) = outposts[i % outposts.Length];
-            land.Part($"outpost {i}", at.X, at.Y).Put(Ground("island", OutpostSize), 0, 0, room: 0).Put(Ground("deck", OutpostDeck), 0, 0, room: 0)
-                .Put(model, -2, -2, 0, size, 8).Scatter($"{Ornaments} {People}", 7, 2.2f, new Patch(-11, -11, 11, 11), 1.2f);
-        }
+            Settle(land.Part($"outpost {i}", at.X, at.Y), i);
+    }
+
+    public override void Settle(Gardener plot, int turn)
+    {
+        var (model, size) = Outposts[turn % Outposts.Length];
+        plot.Put(Ground("island", OutpostSize), 0, 0, room: 0).Put(Ground("deck", OutpostDeck), 0, 0, room: 0)
+            .Put(model, -2, -2, 0, size, 8).Scatter($"{Ornaments} {People}", 7, 2.2f, new Patch(-11, -11, 11, 11), 1.2f);
     }
 
     public override void Finish(SceneObject location) => EventSkyBackground.Build(location, city);

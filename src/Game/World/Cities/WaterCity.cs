@@ -14,6 +14,8 @@ internal sealed class WaterCity : CityScenery
     private static readonly (bool IsIsland, Action<Gardener> Furnish)[] Offing =
         [(true, Huts), (false, Regatta), (true, Bathers), (false, Whales), (true, Huts), (false, Farms), (true, Beacon), (false, Ship)];
 
+    public override float Open => Sea;
+
     public override string Theme => "water";
 
     public override string Ornaments => "water/palm water/palm water/starfish";
@@ -69,17 +71,23 @@ internal sealed class WaterCity : CityScenery
             .Put("water/whale", -59, 22, -65, 1.15f, 9).Put("water/dolphin", 54, -24, -45, 1.3f);
         foreach (var (i, at) in sketch.Free(every: 66, room: 26).Index())
         {
-            var (isIsland, furnish) = Offing[i % Offing.Length];
-            var plot = land.Part($"offing {i}", at.X, at.Y);
-            if (isIsland) plot.Put(Ground("island", new(44, 38)), 0, 0, i * 70);
-            else
-                plot.Put(Ground("shallows", new(46, 38)), 0, 0, i * 70, up: -Sea).Home(static part => part.Pose.LocalPosition += Vector3.UnitY * Sea);
-            furnish(plot);
+            Settle(land.Part($"offing {i}", at.X, at.Y), i);
             sketch.Take(at, 23);
         }
-        sketch.Strew($"{Corals} {Corals} water/rock", every: 22, room: 2.5f, scale: 1.25f);
+        Strew(sketch);
         foreach (var at in sketch.Free(every: 16, room: 2)) sketch.Put("water/waves", at, scale: 1.3f, room: 0);
     }
+
+    public override void Settle(Gardener plot, int turn)
+    {
+        var (isIsland, furnish) = Offing[turn % Offing.Length];
+        if (isIsland) plot.Put(Ground("island", new(44, 38)), 0, 0, turn * 70);
+        else
+            plot.Put(Ground("shallows", new(46, 38)), 0, 0, turn * 70, up: -Sea).Home(static part => part.Pose.LocalPosition += Vector3.UnitY * Sea);
+        furnish(plot);
+    }
+
+    public override void Strew(Sketch open) => open.Strew($"{Corals} {Corals} water/rock", every: 22, room: 2.5f, scale: 1.25f);
 
     /// <summary>The depot's wharf leaves room for the tugs, a pier runs along their berths, and the submarine docks in the warehouse's.</summary>
     private void Harbour(Gardener land) => land

@@ -172,6 +172,7 @@ public sealed class DiceGameTests
         using var game = new GameDriver(DiceSetup(moves: 0));
         game.GiveTickets(2);
         game.OpenDice();
+        Assert.Contains("More dice", Assert.Single(game.Texts($"{Table}/roll")));
         game.Click($"{Table}/roll");
         Assert.IsType<InsufficientGameMovesPopup>(game.Window);
         Assert.Contains("You still have a free roll! Tasks and the shop bring more dice.", game.Texts(nameof(InsufficientGameMovesPopup)));

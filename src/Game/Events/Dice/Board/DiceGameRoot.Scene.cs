@@ -22,6 +22,7 @@ public sealed partial class DiceGameRoot
         // The land stays between two visits, so that it is lit and drawn only once.
         new SceneObject("land", Object).Add(new ModelView { Model = "stage/dice.land" }).Pose.LocalPosition = -Vector3.UnitY * LandDepth;
         new SceneObject("sights", Object).Add(new ModelView { Model = "stage/dice.sights" });
+        DiceCountry.Build(Object, City);
         _sounds = new DiceSounds(Object);
         _camera = DiceGameCamera.Build(Object);
         ViewHolder.GetView<EventSkyBackground>()?.DiceGameCam = _camera.Camera;

@@ -28,14 +28,15 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     private Button _defaultRollButton = null!, _autoPlayButton = null!;
     private RewardAdButton _freeRollButton = null!;
     private Pill _coins = null!, _crystals = null!, _managerCoins = null!, _gameMoves = null!;
-    private TextLabel _topHeaderText = null!, _topDescriptionText = null!, _endTimeText = null!, _bannerText = null!;
-    private Sign _rollPrice = null!;
+    private TextLabel _topHeaderText = null!, _endTimeText = null!, _bannerText = null!;
+    private Sign _rollPrice = null!, _topDescriptionText = null!;
     private Bar _superGameBar = null!;
     private Area _superGameGlow = null!;
     private Animator _bannerAnimator = null!;
     private Camera? _cam;
     private IReadOnlyList<DiceGameSector> _sectors = [];
     private Tween? _labelsAnimation;
+    private bool _showsSuperGame, _isOutOfDice;
 
     /// <summary>One for each sector.</summary>
     public IReadOnlyList<DiceGameSectorReward> Rewards { get; private set; } = [];
@@ -90,6 +91,8 @@ public sealed partial class DiceGameUILayout : Component, ILayout
         if (state.FreeRollEndTime is null) _freeRollButton.StopTimer();
         else _freeRollButton.SetEndTime(state.FreeRollEndTime);
         _freeRollButton.Interactable = isUsual && state.FreeRollEndTime is null;
+        if (isIdle) _isOutOfDice = isUsual && state.GameMoves == 0; // the last one may still be rolling
+        DressRollButton();
     }
 
     public void ShowBalances(double coins, int crystals, int managerCoins)
@@ -108,9 +111,9 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     /// <summary>Its roll costs nothing.</summary>
     public void ShowSuperGame(bool state)
     {
+        _showsSuperGame = state;
         _superGameGlow.Object.SetActive(state);
-        _defaultRollButton.Look.Tint = state ? Tint.Yellow : Tint.Green;
-        _rollPrice.Say(state ? "free.shop" : Phrase.Plain("−1"));
+        DressRollButton();
     }
 
     public void UpdateEventEndTime(long seconds) => _endTimeText.Say(
@@ -147,6 +150,20 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     {
         for (int i = 0; i < _sectors.Count; i++) Rewards[i].Follow(_sectors[i], _cam!);
         if (_bannerAnimator.Progress >= 1) _bannerAnimator.Object.SetActive(false);
+    }
+
+    /// <summary>It tells what a press does: without dice it leads to more of them.</summary>
+    private void DressRollButton()
+    {
+        var (text, tint, price) = (_showsSuperGame, _isOutOfDice) switch
+        {
+            (true, _) => (Phrase.Of("roll.dicegame"), Tint.Yellow, Phrase.Of("free.shop")),
+            (_, true) => (Phrase.Plain("<size=72>{0}</size>", Phrase.Of("more.dicegame")), Tint.Blue, default),
+            _ => (Phrase.Of("roll.dicegame"), Tint.Green, Phrase.Plain("−1")),
+        };
+        _defaultRollButton.Say(text);
+        _defaultRollButton.Look.Tint = tint;
+        _rollPrice.Say(price);
     }
 
     private void ScaleLabels(float scale)
