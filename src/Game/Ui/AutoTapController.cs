@@ -115,6 +115,7 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
         if (goal > 0 && goal != button.MacroLevel)
         {
             _currentCd = _data.MacroLevelPause;
+            _limit = _limit with { IsPastMilestone = true };
             button.SayWhyItStopped(gain.Word, gain.Icon, _currentCd);
         }
         if (_currentMacroLevel > 0 && _currentMacroLevel != button.MacroLevel) _intervalMod.Increase();

@@ -2,7 +2,8 @@ namespace Velmora.Game;
 
 /// <summary>
 /// How far a held price goes on: until half of the money is gone, or earlier, when the price has more than doubled and is no trifle any
-/// more. So ten cheap levels come at once, and nobody is surprised by what the last one took. It does not end just before a milestone.
+/// more. So ten cheap levels come at once, and nobody is surprised by what the last one took. It does not end just before a milestone, and
+/// goes on behind one only with what costs next to nothing.
 /// </summary>
 /// <param name="Money">What the player had when he pressed.</param>
 /// <param name="FirstPrice">What he then saw.</param>
@@ -12,10 +13,13 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     public const double Jump = 2;
 
     /// <summary>Shares of the money.</summary>
-    private const double Kept = .5, Trifle = .05;
+    private const double Kept = .5, Trifle = .05, NextToNothing = .002;
 
     /// <summary>So many steps before a milestone nobody wants to stop.</summary>
     private const int Near = 3;
+
+    /// <summary>It has bought what the player was after.</summary>
+    public bool IsPastMilestone { get; init; }
 
     /// <summary>Why it ends here; empty while it goes on.</summary>
     /// <param name="price">Of the next step.</param>
@@ -23,6 +27,7 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     /// <param name="stepsToMilestone">0 when there is none.</param>
     public Phrase ReasonToStop(double price, double left, int stepsToMilestone = 0)
     {
+        if (IsPastMilestone && price > NextToNothing * Money) return "goal.hold.UI";
         if (stepsToMilestone is > 0 and <= Near && price * stepsToMilestone <= left) return default;
         if (left - price < Kept * Money) return "half.hold.UI";
         return price > Trifle * Money && price > Jump * FirstPrice ? "dear.hold.UI" : default;

@@ -490,7 +490,8 @@ public sealed class TaskChainTests
             Row(3, "MiniGame", "Play", "None", 8),
         ]));
         var office = game.Get<IPlayerOfficeInventory>();
-        foreach (string module in (string[])["MayorCharacter", "DjGarden", "DjLogo", "EngineerWall"]) office.CollectPlayerOfficeModuleItem("test", module, 1);
+        foreach (string module in (string[])["MayorCharacter", "DjGarden", "DjLogo", "EngineerWall"])
+            office.CollectPlayerOfficeModuleItem("test", module, 1);
         Assert.Equal([0, 0, 7], Shown(game, static task => task.CurrentValue));
 
         game.Workshop.AddPurchasedMaterials(WorkshopPlay.Wood, 5);

@@ -21,6 +21,12 @@ public sealed class HoldLimitTests
     }
 
     [Theory]
+    [InlineData(16, 3000, false)]
+    [InlineData(16, 3e4, true)]
+    public void Behind_a_milestone_only_what_costs_next_to_nothing_goes_on(double price, double money, bool goesOn) =>
+        Assert.Equal(goesOn, new HoldLimit(money, 5) { IsPastMilestone = true }.ReasonToStop(price, money).IsEmpty);
+
+    [Theory]
     [InlineData(3, true)]
     [InlineData(4, false)]
     [InlineData(0, false)]

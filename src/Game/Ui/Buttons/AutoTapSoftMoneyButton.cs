@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Buys again and again while a finger rests on it; <see cref="IAutoTap"/> sets the pace.</summary>
 public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 {
-    private const float ToastTop = -100, MostToastWidth = 430;
+    private const float ToastTop = -100, MostToastWidth = 560;
 
     /// <summary>How long a click that nobody made can be seen.</summary>
     private static readonly Wait _seconds = Wait.Seconds(.04);

@@ -194,14 +194,20 @@ public sealed class MachineSheetTests
     }
 
     [Fact]
-    public void A_held_button_buys_level_after_level_until_half_the_money_is_gone()
+    public void A_held_button_buys_level_after_level_up_to_a_goal_and_then_until_half_the_money_is_gone()
     {
         using var game = OpenOven(Machine(0), money: 3000);
         var oven = game.Get<IOven>().Manufacturer(0)!;
 
-        game.Hold($"{Sheet}/upgrade", 8);
+        foreach (int goal in (int[])[10, 25])
+        {
+            game.Hold($"{Sheet}/upgrade", 8);
+            Assert.Equal(goal, oven.Level);
+        }
 
-        Assert.InRange(game.Purse.Money, 1500, 1500 + oven.UpgradePrice);
+        double money = game.Purse.Money;
+        game.Hold($"{Sheet}/upgrade", 8);
+        Assert.InRange(game.Purse.Money, money / 2, money / 2 + oven.UpgradePrice);
         Assert.Equal(3000, game.Purse.Money + Enumerable.Range(1, oven.Level - 1).Sum(oven.UpgradePriceAtLevel), 1e-6);
         Assert.Contains($"Lv {oven.Level}", game.Texts($"{Sheet}/pay"));
         Assert.Equal([Utils.ShortString(oven.IncomePerMinute), "per min<br>at most"], game.Texts($"{Sheet}/income"));
