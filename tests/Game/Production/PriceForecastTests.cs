@@ -2,7 +2,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class PriceForecastTests
 {
-    private const string Cheaper = "Even the next factory is cheaper";
+    private const string Cheaper = "The next factory is cheaper";
 
     [Theory]
     [InlineData(1, CityEventType.None, 100, 6000, "Price rises to 6k")]
