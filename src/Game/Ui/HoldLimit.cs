@@ -13,7 +13,7 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     public const double Jump = 2;
 
     /// <summary>Shares of the money.</summary>
-    private const double Kept = .5, Trifle = .05, NextToNothing = .002;
+    private const double Kept = .5, KeptAtMilestone = .25, Trifle = .05, NextToNothing = .002;
 
     /// <summary>So many steps before a milestone nobody wants to stop.</summary>
     private const int Near = 3;
@@ -28,7 +28,7 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     public Phrase ReasonToStop(double price, double left, int stepsToMilestone = 0)
     {
         if (IsPastMilestone && price > NextToNothing * Money) return "goal.hold.UI";
-        if (stepsToMilestone is > 0 and <= Near && price * stepsToMilestone <= left) return default;
+        if (stepsToMilestone is > 0 and <= Near && left - price * stepsToMilestone >= KeptAtMilestone * Money) return default;
         if (left - price < Kept * Money) return "half.hold.UI";
         return price > Trifle * Money && price > Jump * FirstPrice ? "dear.hold.UI" : default;
     }

@@ -27,9 +27,10 @@ public sealed class HoldLimitTests
         Assert.Equal(goesOn, new HoldLimit(money, 5) { IsPastMilestone = true }.ReasonToStop(price, money).IsEmpty);
 
     [Theory]
-    [InlineData(3, true)]
-    [InlineData(4, false)]
-    [InlineData(0, false)]
-    public void A_milestone_that_is_near_is_reached_with_the_other_half(int steps, bool goesOn) =>
-        Assert.Equal(goesOn, new HoldLimit(280, 5).ReasonToStop(15, 138, steps).IsEmpty);
+    [InlineData(15, 3, true)]
+    [InlineData(15, 4, false)]
+    [InlineData(15, 0, false)]
+    [InlineData(30, 3, false)]
+    public void A_milestone_that_is_near_may_cost_another_quarter(double price, int steps, bool goesOn) =>
+        Assert.Equal(goesOn, new HoldLimit(280, 5).ReasonToStop(price, 138, steps).IsEmpty);
 }
