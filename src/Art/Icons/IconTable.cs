@@ -29,7 +29,14 @@ internal static class IconTable
         OfficeRoom.RegisterPictures();
         Sprites.Add(new Sprite("loading/island", new(1080, 860), new ModelPicture("stage/island") { Pitch = 30, Width = 1080, Height = 860 }));
         PictureLists.RegisterSheets();
-        foreach (var (name, like) in Pointers) Sprites.Add(Sprites.Get(like) with { Name = name });
+        foreach (var (name, like) in Pointers) AddLike(name, like);
+    }
+
+    /// <summary>Shows something under a second name, and what every city has in its place.</summary>
+    private static void AddLike(string name, string like)
+    {
+        foreach (string look in Sprites.Names.Where(sprite => sprite == like || sprite.StartsWith(like + '@', StringComparison.Ordinal)).ToArray())
+            Sprites.Add(Sprites.Get(look) with { Name = name + look[like.Length..] });
     }
 
     public static void Add(string name, Drawing drawing) => Sprites.Add(new Sprite(name, drawing.Size, drawing));

@@ -49,6 +49,22 @@ public sealed class StackTests
     }
 
     [Fact]
+    public void The_pointer_shows_the_warehouse_as_the_city_has_it_and_the_window_leads_to_who_enlarges_it()
+    {
+        using var place = new Depository(new GameSetup { City = CityEventType.Water });
+        foreach (int stack in (int[])[0, 1, 2]) place.Store(stack, Panel, 10);
+        place.Game.Pass(1);
+        Assert.Equal(new ModelPicture("warehouse/hall@water"), place.Game.Get<PointerButton>().ImageSecondary.Sprite!.Look);
+
+        Assert.True(place.Shows("Room +5"));
+        place.Game.Click($"{nameof(WarehouseUiView)}/more room");
+        Assert.IsType<ManagerWindow>(place.Game.Window);
+        place.Game.CloseWindows();
+        place.HireManager();
+        Assert.Equal(30, place.Warehouse.TotalCapacity);
+    }
+
+    [Fact]
     public void Other_windows_tell_that_it_is_full_and_lead_there_and_back()
     {
         const string Warning = "CurrencyPanelView/full.hud.SnO", Drivers = "CurrencyPanelView/drivers.asleep.hud";

@@ -16,7 +16,7 @@ internal abstract class CityGround(string theme)
 
     protected Palette P { get; } = Palettes.ByTheme[theme];
 
-    public void Register()
+    public virtual void Register()
     {
         (string Name, Func<double, double, Clay> Build)[] pieces =
             [("island", Island), ("deck", Deck), ("platform", Platform), ("site", Site), ("way", Way), ("bend", Bend), ("bridge", Bridge)];

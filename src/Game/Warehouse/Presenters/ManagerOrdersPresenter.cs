@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Shows what the warehouse's manager is selling, or what he lacks to begin.</summary>
+/// <summary>Shows what the warehouse's manager is selling, or what he lacks to begin, and how much room his next level makes.</summary>
 internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
 {
     [Inject] private IManagerWindowTabActivator _managersWindow = null!;
@@ -8,11 +8,14 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IOrders _orders = null!;
 
+    private int _shownRoom;
+
     private IWarehouseStorageManager Manager => book.ManagerSales.Manager;
 
     protected override void Connect()
     {
         Window.ManagerOrderLocked.SetButtonCallback(ShowManager);
+        Window.MoreRoom.Clicked.Add(ShowManager);
         Window.ManagerOrderLocked.SetRequirementText(Manager.AutomationRequirement);
         Window.ManagerOrderLocked.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetPortrait(Manager.IconID);
@@ -32,7 +35,9 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
 
     protected override void Refresh()
     {
-        Window.SetManagerOrderBlockVisible(_tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
+        bool knowsManagers = _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
+        Window.SetManagerOrderBlockVisible(knowsManagers);
+        ShowMoreRoom(knowsManagers ? Manager.NextLevelStorageModifier1 : 0);
         Window.ManagerOrderLocked.SetActiveOptimize(!Manager.CanBeAutomated);
         Window.ManagerOrderState.SetActiveOptimize(Manager.CanBeAutomated);
         if (Manager.CanBeAutomated) ShowState(Window.ManagerOrderState, book.ManagerSales);
@@ -42,6 +47,12 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     {
         _managersWindow.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory);
         _managers.OpenManagerWindow(Manager.ID);
+    }
+
+    private void ShowMoreRoom(int places)
+    {
+        if (places != _shownRoom) Window.SetMoreRoom(Manager.IconID, places);
+        _shownRoom = places;
     }
 
     private void ShowState(WaitNewManagerOrderPanel panel, ManagerOrders sales)

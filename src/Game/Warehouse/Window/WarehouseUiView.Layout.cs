@@ -22,11 +22,14 @@ public sealed partial class WarehouseUiView : ILayout
 
     private void AddLoad(Area load)
     {
-        var totals = load.Row(Gap.Tight).Sized(height: 50);
+        var head = load.Row(Gap.Medium);
+        var lines = head.Column(Gap.Small).Fill();
+        var totals = lines.Row(Gap.Tight).Sized(height: 50);
         _loadBarWarningIcon = totals.Icon("sign/warning", 50).Hidden();
         _totalProductCountText = totals.Heading().Fill();
         _estimatedCostText = totals.Heading();
-        _currentLoad = load.Bar(tint: Tint.Yellow, height: 62, textSize: TextSize.Heading);
+        _currentLoad = lines.Bar(tint: Tint.Yellow, height: 62, textSize: TextSize.Heading);
+        MoreRoom = head.StackedButton(default, Tint.Blue, "menu/managers").Sized(206, 124).Named("more room").Hidden();
         _roomText = load.Description();
         _clogText = load.Bad(default, TextSize.Body).Hidden();
     }

@@ -13,6 +13,9 @@ public sealed partial class WarehouseUiView : PanelBase
     private Image _loadBarWarningIcon = null!;
     private Area _boostersPanel = null!, _noOffersCard = null!, _managerOrderBlock = null!;
 
+    /// <summary>Leads to the manager who makes the warehouse larger.</summary>
+    public Button MoreRoom { get; private set; } = null!;
+
     public WarehouseBoosterPanel SuddenSaleBooster { get; private set; } = null!;
     public WarehouseBoosterPanel SpeedUpBooster { get; private set; } = null!;
 
@@ -80,6 +83,16 @@ public sealed partial class WarehouseUiView : PanelBase
         _roomText.Say("room.SnO", hasSlices ? $"{room} = {Money.Of(OrderLooks.IconOf(ProductType.ProductType2), slices)}" : room);
     }
 
+    /// <param name="manager">The sprite of his face.</param>
+    /// <param name="places">What his next level adds; 0 when there is none, or nothing to be told yet.</param>
+    public void SetMoreRoom(string manager, int places)
+    {
+        MoreRoom.SetActiveOptimize(places > 0);
+        var look = MoreRoom.Get<ButtonLook>()!;
+        look.Icon!.Sprite = Sprites.Get(manager);
+        look.Label.Say(Phrase.Plain("{0} +{1}", Phrase.Of("storage.popup.managers"), places));
+    }
+
     /// <summary>Tells in its place what takes up the room, and marks the offers that make some; null while there is enough.</summary>
     /// <param name="percent">Of all that there is.</param>
     public void SetClog(ProductType? type, int percent)
@@ -114,6 +127,7 @@ public sealed partial class WarehouseUiView : PanelBase
         AcceptedOrders.Sale.SetCancelActive(!state);
         AcceptedOrders.ManagerSale.SetCancelActive(!state);
         ManagerOrderLocked.SetActiveButton(!state);
+        MoreRoom.Interactable = !state;
         ManagerOrderState.SetActiveToggle(!state);
         WaitWorkshopBuilding.SetActiveButton(!state);
     }

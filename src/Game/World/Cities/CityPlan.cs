@@ -49,10 +49,10 @@ public static class CityPlan
         new(new(-120, -141), new(-140, -141), 10, IsForTrucks: true), new(new(-140, -141), new(-140, -80), 10, IsForTrucks: true),
 
         // The loaders', from the depot to the warehouse.
-        new(new(-69, -125.6f), new(-48, -125.6f), 12),
+        new(new(-69, -125.6f), new(-48, -125.6f), 12, IsLanding: true),
         new(new(-33, -64), new(-33, -30), 9), new(new(-12, -70), new(-12, -44), 9),
         new(new(27, 36), new(38, 47), 9), new(new(38, 47), new(38, 74), 9),
-        new(new(10, 44), new(10, 73.9f), 9), new(new(10, 73.9f), new(30, 73.9f), 9),
+        new(new(10, 44), new(10, 73.9f), 9), new(new(10, 73.9f), new(30, 73.9f), 9, IsLanding: true),
         new(new(24, 125), new(92, 125), 13, IsForTrucks: true),
 
         new(new(45, 5), new(61, 7), 9, IsFootbridge: true), new(new(92, 36), new(105, 96), 9, IsFootbridge: true),

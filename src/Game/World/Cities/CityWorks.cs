@@ -67,7 +67,7 @@ internal static class CityWorks
         place/sacks        -43   -83   70
         place/keg.blue    -133  -156
         place/keg         -133  -160
-        place/sacks        -95  -152   40
+        place/sacks       -133  -164   40
         place/pallet        24   108
         place/keg           18   108
         place/keg.blue      21   112

@@ -43,7 +43,8 @@ public sealed record Island(string Name, IslandUse Use, Vector2 Middle, Vector2 
 
 /// <summary>A straight way from one island of an event city to another; its ends lie under them, or at a bend.</summary>
 /// <param name="IsFootbridge">No vehicle takes it, so it may be arched.</param>
-public sealed record Way(Vector2 From, Vector2 To, float Width, bool IsFootbridge = false, bool IsForTrucks = false)
+/// <param name="IsLanding">It runs far onto an island, whose ground nothing of it may pierce.</param>
+public sealed record Way(Vector2 From, Vector2 To, float Width, bool IsFootbridge = false, bool IsForTrucks = false, bool IsLanding = false)
 {
     public float DistanceTo(Vector2 at) => Lanes.Distance(at, From, To);
 }

@@ -36,15 +36,16 @@ internal sealed class WaterCity : CityScenery
         IslandUse.Lane => "shallows",
         _ when island == CityPlan.TruckYard || island == CityPlan.DepotYard || island == CityPlan.Terminus => "shallows",
         _ when island == CityPlan.SyrupYard || island == CityPlan.Helipad => "beach",
+        _ when island == CityPlan.WarehouseYard => "dock",
         IslandUse.Sight => null,
         _ => "wharf",
     };
 
-    public override string KindOf(Way way) => way.IsForTrucks ? "channel" : base.KindOf(way);
+    public override string KindOf(Way way) => way.IsForTrucks ? "channel" : way.IsLanding ? "landing" : base.KindOf(way);
 
     public override string OrnamentsOf(Island island) => OwnGround(island) switch
     {
-        "wharf" => "place/keg.blue place/keg.gold place/sacks",
+        "wharf" or "dock" => "place/keg.blue place/keg.gold place/sacks",
         "ring" or "shallows" => "",
         _ => Ornaments,
     };
@@ -89,12 +90,11 @@ internal sealed class WaterCity : CityScenery
 
     public override void Strew(Sketch open) => open.Strew($"{Corals} {Corals} water/rock", every: 22, room: 2.5f, scale: 1.25f);
 
-    /// <summary>The depot's wharf leaves room for the tugs, a pier runs along their berths, and the submarine docks in the warehouse's.</summary>
+    /// <summary>The depot's wharf leaves room for the tugs, and a pier runs along their berths.</summary>
     private void Harbour(Gardener land) => land
         .Put(Ground("wharf", new(36, 48)), -53.5f, -147)
         .Put(Ground("way", new(6, 34)), -134, -162).Put("water/hut.coral", -134, -183, 0, .9f).Put("people/worker.teal", -134, -156, 90, 1.25f)
-        .Put("place/keg.blue", -134, -168).Put("place/sacks", -134, -172, 40)
-        .Put(Ground("dock", new(10, 20)), 44, 116).Put(Ground("dock", new(14, 32)), 47, 125, 90);
+        .Put("place/keg.blue", -134, -168).Put("place/sacks", -134, -172, 40);
 
     /// <summary>It lies between the round and the fields, from the tanks' sand to the lighthouse.</summary>
     private void LongBeach(Gardener land, Sketch sketch)

@@ -116,6 +116,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         window.SetCurrentLoad(pieces, percent, pieces * PiecePrice);
         window.NewOrders.SetWorth(static order => order.ProductCount * PiecePrice);
         window.SetRoom(percent == 0 ? 25 : (panels + (slices + tempered) / 4) * 100 / percent, hasSlices: slices + tempered > 0);
+        window.SetMoreRoom("menu/managers", 5);
         window.SetLoaded(panels, Panel);
         window.SetLoaded(slices, Slice);
         window.SetLoaded(tempered, Tempered);
