@@ -36,6 +36,23 @@ public sealed class BlueprintOrderTests
     }
 
     [Fact]
+    public void An_order_that_came_to_a_poor_factory_pays_what_a_rich_one_earns()
+    {
+        using var game = new GameDriver(Built());
+        var income = game.Get<IGetProductionIncome>();
+        double poor = income.ProductionIncome;
+        game.BuildBlueprint();
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 400);
+        Assert.True(income.ProductionIncome > 100 * poor);
+
+        game.Pass(1800);
+        double money = game.Purse.Money;
+        game.ClaimBlueprint();
+        var blueprint = game.Tables<WorkshopGameDataContainer>().Blueprints[Blueprint.First];
+        Assert.True(game.Purse.Money - money >= income.ProductionIncome * blueprint.MinSoftMod);
+    }
+
+    [Fact]
     public void Without_the_newer_switches_stages_run_one_by_one_and_the_reward_waits_in_the_window()
     {
         using var game = new GameDriver(Built()

@@ -45,6 +45,7 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
     [Inject] private ITrees _trees = null!;
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private IGetProductionIncome _production = null!;
 
     public bool ForceLootbox { get; set; }
 
@@ -67,18 +68,19 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
     private float ExpFactor =>
         _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.ExpWorkshop) * _vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalExp);
 
+    /// <summary>An order takes long, and the factory grows meanwhile: it pays what that earns now, if it is more than when the order came.</summary>
     public BlueprintReward Of(WorkshopBlueprintOrder order)
     {
         var blueprint = shelf.Get(order.BlueprintID)!;
         var level = blueprint.CurrentLevel;
         var drawn = order.Snapshot;
         var bonus = Bonus;
-        double income = bonus.Income;
+        double income = bonus.Income, factory = Math.Max(drawn.ProductIncome, _production.ProductionIncome);
         float express = order.IsExpress ? data.Default.ExpressOrdersData.RewardMod : 1;
         float expressOffice = order.IsExpress ? _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeExpress) : 1;
         bool paysPark = data.IsParkRewardForFirstOrderInTest && blueprint.Snapshot.BuiltCount <= 1;
         return new(
-            Soft: drawn.ProductIncome * drawn.SoftRewardRandomRange * level.SoftMod * express * income * expressOffice,
+            Soft: factory * drawn.SoftRewardRandomRange * level.SoftMod * express * income * expressOffice,
             Hard: (int)(income * (drawn.HardRewardRandomRange * level.HardMod * express)),
             Medals: bonus.MedalsOf(order.Data, level, express * expressOffice),
             Exp: bonus.ExpOf(level, express * expressOffice),
