@@ -30,7 +30,7 @@ public sealed class Canvas : Component
     /// <summary>Distance from its camera; at 0 and below nothing in the world covers it.</summary>
     [field: SceneData] public float PlaneDistance { get; set; } = 100;
 
-    /// <summary>Canvases of a camera, and overlays, are drawn by rising order.</summary>
+    /// <summary>Canvases of the same mode are drawn by rising order; in the world, those of one order from far to near.</summary>
     [field: SceneData] public int Order { get; set; }
 
     /// <summary>0 scales with the window's width, 1 with its height.</summary>

@@ -30,7 +30,8 @@ internal readonly record struct CanvasView(Canvas Canvas, Camera? Camera, UiSpot
     {
         bool inWorld = a.ShownAs == CanvasMode.World;
         if (a.ShownAs != b.ShownAs) return inWorld ? -1 : 1;
-        int order = inWorld ? Nullable.Compare(b.Spot.Distance, a.Spot.Distance) : a.Canvas.Order.CompareTo(b.Canvas.Order);
+        int order = a.Canvas.Order.CompareTo(b.Canvas.Order);
+        if (order == 0 && inWorld) order = Nullable.Compare(b.Spot.Distance, a.Spot.Distance);
         return order != 0 ? order : a.Canvas.BirthOrder.CompareTo(b.Canvas.BirthOrder);
     };
 

@@ -73,15 +73,21 @@ public sealed class ActivitySign : Component
         _sleepingFx.SetActiveOptimize(value);
         _bubble.Enabled = value;
         if (value) return;
-        _words.Object.SetActiveOptimize(false);
-        _bubble.Radius = BubbleRadius;
+        ShowWords(false);
     }
 
     public void AskToBeWoken()
     {
         if (!_sleepingFx.ActiveSelf) return; // woken while the camera was on its way
-        _words.Object.SetActive(true);
-        _bubble.Radius = WordsRadius;
+        ShowWords(true);
+    }
+
+    /// <summary>No bubble of a vehicle beside it covers them.</summary>
+    private void ShowWords(bool value)
+    {
+        _words.Object.SetActiveOptimize(value);
+        _bubble.Radius = value ? WordsRadius : BubbleRadius;
+        Get<Canvas>()!.Order = value ? 1 : 0;
     }
 
     /// <summary>Faces the camera however its vehicle turns.</summary>
