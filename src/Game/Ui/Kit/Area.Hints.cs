@@ -34,6 +34,7 @@ public sealed partial class Area
         var said = plate.Text("toast", text, align: TextAlign.Left).Fill();
         var gained = plate.Text("toast/amount", Phrase.Plain(amount));
         gained.PictureSize = 1.4f;
+        plate.Object.Add<CanvasGroup>(); // it fades as a whole
         return plate.Object.Add(new Toast { Icon = picture, Text = said, Amount = gained });
     }
 
