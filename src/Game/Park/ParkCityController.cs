@@ -33,7 +33,7 @@ public sealed class ParkCityController :
     private DbValue<int> _economistMod = null!;
     private DbValue<double> _earnedMeanwhile = null!, _earnedBeyond = null!;
 
-    /// <summary>The credits that the player had when he first came to the park; below 0 until then.</summary>
+    /// <summary>The credits that the player had when his lessons in the park began; below 0 until he comes there.</summary>
     private DbValue<double> _creditsBeforeLessons = null!;
     private bool _isInTutorial, _parkLoaded, _welcomeRewardCheatNoCd;
 
@@ -77,8 +77,7 @@ public sealed class ParkCityController :
 
         // The park's lessons begin anew when they are broken off, and take back what they gave.
         bool isTaught = IsTaught;
-        if (!isTaught && _creditsBeforeLessons.Value >= 0 && _parkSoftCurrency.ParkSoftBalance > _creditsBeforeLessons.Value)
-            _parkSoftCurrency.ParkSoftCurrencyPurchase("", "", "", _parkSoftCurrency.ParkSoftBalance - _creditsBeforeLessons.Value);
+        if (!isTaught) TakeBackLessonCredits();
         _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, Save);
         if (!isTaught || IsParkUnlocked) _posts.Find(FirstPost)?.Unlock();
 
@@ -141,6 +140,14 @@ public sealed class ParkCityController :
     public void EnableTutorial(TutorialStep stepName) => _isInTutorial = true;
 
     public void DisableTutorial(TutorialStep stepName) => _isInTutorial = false;
+
+    private void TakeBackLessonCredits()
+    {
+        if (_creditsBeforeLessons.Value is not (>= 0 and var credits)) return;
+        double given = _parkSoftCurrency.ParkSoftBalance - credits;
+        if (given > 0) _parkSoftCurrency.ParkSoftCurrencyPurchase("", "", "", given);
+        _creditsBeforeLessons.Save(-1);
+    }
 
     private bool IsTaught => _tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
 

@@ -23,7 +23,8 @@ public sealed class ParkNextStepTests
         game.Until(() => game.Window is ShopWindow);
         game.CloseWindows();
 
-        game.Get<IParkSoftCurrency>().ClearParkSoft();
+        var credits = game.Get<IParkSoftCurrency>();
+        credits.ParkSoftCurrencyPurchase("", "", "", credits.ParkSoftBalance);
         game.Pass(1.5);
         game.Click($"{Step}/next step");
         Assert.False(game.Get<IParkCityState>().IsParkActive);

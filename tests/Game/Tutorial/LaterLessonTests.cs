@@ -84,6 +84,19 @@ public sealed class LaterLessonTests
     }
 
     [Fact]
+    public void Credits_earned_after_a_broken_lesson_outlast_the_next_start()
+    {
+        var park = new ParkTradePostsSnapshot { IsUnlocked = true };
+        using var game = new GameDriver(Before(WorkshopPlay.Built(), ParkEnter, ParkManagers).Saved("park.snapshot", park));
+        game.Get<IParkCityState>().GoToPark();
+        game.Until(() => game.Get<IParkCityState>().IsParkActive);
+        game.Restart();
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(150);
+        game.Restart();
+        Assert.Equal(150, game.Get<IParkSoftCurrency>().ParkSoftBalance);
+    }
+
+    [Fact]
     public void The_automatic_player_gets_through_the_park_and_home_again()
     {
         using var game = new GameDriver(Before(WorkshopPlay.Built(isFirstOrder: true), ParkOpen, ParkEnter, ParkManagers));

@@ -235,12 +235,6 @@ public sealed class CurrencyController :
 
     public void AddParkSoftCurrencyListener(Action<double> listener) => _parkSoft.Listen(listener);
 
-    public void ClearParkSoft()
-    {
-        _parkSoft.Set(0);
-        _parkSoft.Refresh();
-    }
-
     // ---------- coins for managers ----------
 
     public event Action<double>? OnMedalsAdd { add => _onMedalsAdd.Add(value!); remove => _onMedalsAdd.Remove(value!); }

@@ -18,6 +18,4 @@ public interface IParkSoftCurrency
 
     /// <summary>Hears the balance now and after every change.</summary>
     void AddParkSoftCurrencyListener(Action<double> listener);
-
-    void ClearParkSoft();
 }
