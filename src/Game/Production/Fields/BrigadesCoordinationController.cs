@@ -62,18 +62,27 @@ public sealed class BrigadesCoordinationController :
     public double IncomeOfWorkers => PickersBrigades.Count * IncomeOfPickerAt(PickersBrigades.Level)
         + WateringManBrigades.Count * IncomeOfWatererAt(WateringManBrigades.Level);
 
+    public bool IsPickedBare
+    {
+        get
+        {
+            int ripe = 0;
+            foreach (var each in Fields) ripe += each.GetBushesWithBerriesCount();
+            return ripe < PickersBrigades.Count;
+        }
+    }
+
     public bool IsThirsty
     {
         get
         {
-            int ripe = 0, dry = 0, bushes = 0;
+            int dry = 0, bushes = 0;
             foreach (var each in Fields)
             {
-                ripe += each.GetBushesWithBerriesCount();
                 dry += each.GetDryBushesCount();
                 bushes += each.BerryBushControllers.Length;
             }
-            return ripe < PickersBrigades.Count && FieldState.AreManyDry(dry, bushes);
+            return IsPickedBare && FieldState.AreManyDry(dry, bushes);
         }
     }
 

@@ -16,6 +16,9 @@ public interface IBrigadesController
 
     IBrigade WateringManBrigades { get; }
 
+    /// <summary>The pickers find too little: there are fewer ripe bushes than people to pick them.</summary>
+    bool IsPickedBare { get; }
+
     /// <summary>The pickers find too little, since those who water cannot keep up.</summary>
     bool IsThirsty { get; }
 

@@ -133,6 +133,8 @@ public sealed class StatisticsControllerTests : IDisposable
         public IBrigade Pickers { get; set; } = new Brigade(0, 0, 0);
         public IBrigade Waterers { get; set; } = new Brigade(0, 0, 0);
         public double IncomeOfWorkers { get; set; }
+        public bool IsPickedBare => false;
+
         public bool IsThirsty => false;
 
         public IBrigade PickersBrigades => Pickers;

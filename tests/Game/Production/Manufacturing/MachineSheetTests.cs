@@ -103,6 +103,17 @@ public sealed class MachineSheetTests
         Assert.True(game.Window is BerryGenerationPanelView { Pickers.Hire.IsAdvised: true, Waterers.Hire.IsAdvised: false });
         GoBack();
 
+        var farm = game.Get<IBrigadesController>();
+        farm.BuyPickers();
+        farm.CheatSetState(BerryBushState.WateredGrow1);
+        game.Purse.Money = game.Get<IBerryFields>().NextFieldPrice;
+        AssertWaitsFor("Waits for<br>Ripe bushes");
+        game.Click($"{Sheet}/remedy");
+        game.Click($"{nameof(BerryGenerationPanelView)}/{nameof(BuyBerryFieldView)}#2/{nameof(SoftMoneyButton)}");
+        Assert.Equal(2, farm.Fields.Count);
+        game.Purse.Money = 1000;
+        GoBack();
+
         game.Get<IBerryTruckController>().AddTransport(0);
         game.Get<IBerryFieldStorage>().AddToStorage(0, 1);
         AssertWaitsFor("Asleep:<br>Berry trucks");

@@ -152,6 +152,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
             return;
         }
         if (step.Fleet != TransportType.None) _transport.OpenAt(step.Fleet);
+        else if (step == SupplyStep.Bushes) _fields?.Activate(BerryGenerationTabType.Fields);
         else _fields?.OpenAt(step == SupplyStep.Waterers ? _fields.Waterers : _fields.Pickers);
         if (ViewHolder.CurrentPanel is { } window) _manufactureWindow.ComeBackAfter(window);
     }

@@ -10,6 +10,7 @@ internal sealed class SupplyChain
     private const double ReachShare = .05;
 
     [Inject] private IBrigadesController _farm = null!;
+    [Inject] private IBerryFields _land = null!;
     [Inject] private IBerryFieldStorage _fields = null!;
     [Inject] private IBerryTruckController _trucks = null!;
     [Inject] private IBoxesDepotStorages _depot = null!;
@@ -62,9 +63,17 @@ internal sealed class SupplyChain
         if (PiledUp(_depot.TotalStoredItems, TransportType.BoxesDepotToTankTransport) is { } loaders) return loaders;
         int picked = StockOf(_fields);
         if (picked > 0 && _trucks.HasIdleAndInactiveEntities) return new(SupplyStep.Of(_trucks.Type), HoldupKind.Asleep);
-        return PiledUp(picked, _trucks.Type) ?? (_farm.IsThirsty
-            ? Slow(SupplyStep.Waterers, _farm.WateringManBrigades.CanImprove, _farm.WateringManBrigades.LeastPrice)
-            : Slow(SupplyStep.Pickers, _farm.PickersBrigades.CanImprove, _farm.PickersBrigades.LeastPrice));
+        return PiledUp(picked, _trucks.Type) ?? BeforeTrucks();
+    }
+
+    /// <summary>Quicker pickers fill no more boxes where nothing is ripe, and quicker waterers none where all bushes are growing.</summary>
+    private Holdup BeforeTrucks()
+    {
+        if (_farm.IsThirsty) return Slow(SupplyStep.Waterers, _farm.WateringManBrigades.CanImprove, _farm.WateringManBrigades.LeastPrice);
+        double field = _land.NextFieldPrice;
+        return _farm.IsPickedBare
+            ? Slow(SupplyStep.Bushes, canImprove: field > 0, field)
+            : Slow(SupplyStep.Pickers, _farm.PickersBrigades.CanImprove, _farm.PickersBrigades.LeastPrice);
     }
 
     /// <summary>A fleet is too slow where more is waiting than it takes with its next trip.</summary>

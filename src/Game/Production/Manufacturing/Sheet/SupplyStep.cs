@@ -1,28 +1,43 @@
 namespace Velmora.Game;
 
-/// <summary>A step of the production that can keep the next one waiting: people in the fields, a fleet, or a machine.</summary>
+/// <summary>A step of the production that can keep the next one waiting: the fields and who works there, a fleet, or a machine.</summary>
 public readonly record struct SupplyStep
 {
     public static SupplyStep Pickers => default;
 
-    public static SupplyStep Waterers => new() { IsWatering = true };
+    public static SupplyStep Waterers => new() { Farming = FieldStep.Watering };
 
-    /// <summary>None for people and machines.</summary>
+    /// <summary>All are growing: only more of them help.</summary>
+    public static SupplyStep Bushes => new() { Farming = FieldStep.Growing };
+
+    /// <summary>None for the fields and for machines.</summary>
     public TransportType Fleet { get; private init; }
 
     public (ManufacturingType Type, int Id)? Machine { get; private init; }
 
-    private bool IsWatering { get; init; }
+    private FieldStep Farming { get; init; }
 
     public string Icon => Machine is var (type, _) ? MachineTexts.IconOf(type)
         : Fleet != TransportType.None ? TransportingWindow.IconOf(Fleet)
-        : IsWatering ? "field/can" : "people/worker.orange";
+        : Farming switch { FieldStep.Growing => "field/Base_Tree.ripe", FieldStep.Watering => "field/can", _ => "people/worker.orange" };
 
     public Phrase Name => Machine is var (type, id) ? MachineTexts.NameOf(type, id)
         : Fleet != TransportType.None ? TransportingWindow.NameOf(Fleet)
-        : IsWatering ? "number.workers2.statistics" : "number.workers1.statistics";
+        : Farming switch
+        {
+            FieldStep.Growing => "Trees.statistics",
+            FieldStep.Watering => "number.workers2.statistics",
+            _ => "number.workers1.statistics",
+        };
 
     public static SupplyStep Of(TransportType fleet) => new() { Fleet = fleet };
 
     public static SupplyStep Of(ManufacturingType type, int id) => new() { Machine = (type, id) };
+
+    private enum FieldStep
+    {
+        Picking,
+        Watering,
+        Growing,
+    }
 }
