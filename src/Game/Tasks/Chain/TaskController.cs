@@ -140,6 +140,11 @@ public sealed class TaskController(Engine.Component routines) :
 
     public void HandleTaskHint(TaskEntity task) => _hints!.Show(task);
 
+    public void HandleTaskHint(TaskData row)
+    {
+        if (_factory.GetTaskEntity(row) is { } task) HandleTaskHint(task);
+    }
+
     // ---------- what the workshop asks ----------
 
     public void ForceCompleteTask(int taskNumber)
