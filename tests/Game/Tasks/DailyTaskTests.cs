@@ -73,6 +73,19 @@ public sealed class DailyTaskTests
         Assert.Contains("3/3", game.Texts(HudButton));
     }
 
+    [Theory]
+    [InlineData("Orders", "make", typeof(WarehouseUiView))]
+    [InlineData("WorkshopOrders", "make", typeof(WorkshopWindow))]
+    [InlineData("FreeLootbox", "open", typeof(ShopWindow))]
+    public void Go_leads_to_where_the_task_can_be_done(string thing, string action, Type place)
+    {
+        using var game = new GameDriver(With(WorkshopPlay.Built(), Task(thing, action)));
+        game.Click(HudButton);
+        game.Click($"{Window}/go");
+        game.Pass(1);
+        Assert.IsType(place, game.Window);
+    }
+
     [Fact]
     public void A_claim_needs_a_finished_task_and_pays_it_and_the_week_once_even_when_the_game_is_killed()
     {

@@ -156,16 +156,20 @@ public sealed class TaskChainTests
 
     [Theory]
     [InlineData(50, 50, 1000)]
-    [InlineData(7000, 50, 7000)]
+    [InlineData(7012, 50, 7100)]
     [InlineData(7000, 90_000, 90_000)]
-    public void Money_is_worth_a_minute_s_income_and_who_is_done_early_or_late_loses_nothing(double income, double later, double paid)
+    public void Money_is_worth_a_minute_s_income_in_round_coins_and_never_less_than_its_card_has_told(double income, double later, double paid)
     {
         var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
-        Report(game, TaskType.Make, Progression.Client, "Orders", 1);
-        game.Restart();
+        game.Pass(1.1);
         income = later;
         game.Pass(1.1);
+        game.Kill();
+        Report(game, TaskType.Make, Progression.Client, "Orders", 1);
+        income = 1;
+        game.Pass(1.1);
+        game.Kill();
         Assert.Contains(game.Texts(Primary), text => text.Contains(Utils.ShortString(paid)));
         double money = game.Purse.Money;
         game.Click($"{Primary}/claim");

@@ -190,6 +190,24 @@ public sealed class LessonTests
         Assert.True(bubble.ToScreen(bubble.Low).X >= 0);
     }
 
+    [Theory]
+    [InlineData(2560, 1080)]
+    [InlineData(1920, 1080)]
+    [InlineData(1920, 1200)]
+    public void In_a_wide_window_the_tutor_stands_between_the_tasks_and_the_dock(int width, int height)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Saved($"tutorialFinished.{TutorialStep.DailyTasksMeetStep}", false));
+        Screen.SetPixels(width, height);
+        game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        game.Pass(.5);
+
+        var tutor = game.Get<TutorialCharacterView>().Object.GetAllBelow<Image>()
+            .Single(static image => image is { Object.ActiveInScene: true, Sprite.Name: "tutor/explains" or "tutor/waves" }).Rect;
+        var (tasks, dock) = (game.Get<TasksWindowView>().PrimaryTaskView.Rect, game.Get<ActivateShopWindowButton>().Rect);
+        float middle = tutor.ScreenMiddle().X, body = tutor.Size.X / 4;
+        Assert.InRange(middle, tasks.ToScreen(tasks.High).X + body, dock.ToScreen(dock.Low).X - body);
+    }
+
     [Fact]
     public void A_full_warehouse_makes_the_player_take_a_sale()
     {

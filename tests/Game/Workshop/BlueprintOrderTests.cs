@@ -36,20 +36,21 @@ public sealed class BlueprintOrderTests
     }
 
     [Fact]
-    public void An_order_that_came_to_a_poor_factory_pays_what_a_rich_one_earns()
+    public void An_order_that_came_to_a_poor_factory_pays_what_a_rich_one_earns_and_keeps_its_promise()
     {
-        using var game = new GameDriver(Built());
-        var income = game.Get<IGetProductionIncome>();
-        double poor = income.ProductionIncome;
+        double perMinute = 100;
+        var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => perMinute);
+        using var game = new GameDriver(Built().Replace(income));
+        game.Click(HudButton);
+        game.CloseWindows();
+        perMinute = 1e6;
         game.BuildBlueprint();
-        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 400);
-        Assert.True(income.ProductionIncome > 100 * poor);
+        perMinute = 100;
 
-        game.Pass(1800);
         double money = game.Purse.Money;
         game.ClaimBlueprint();
         var blueprint = game.Tables<WorkshopGameDataContainer>().Blueprints[Blueprint.First];
-        Assert.True(game.Purse.Money - money >= income.ProductionIncome * blueprint.MinSoftMod);
+        Assert.True(game.Purse.Money - money >= 1e6 * blueprint.MinSoftMod);
     }
 
     [Fact]

@@ -10,13 +10,15 @@ internal sealed class UnpaidAbsence(Func<TimeSpan, double> worth)
 {
     private TimeSpan _time;
     private Earnings _earned;
+    private double _worth;
 
     /// <summary>What has come in since a touch.</summary>
     private (GameTimestamp Touch, double Amount) _income;
 
     public long Seconds => (long)_time.TotalSeconds;
 
-    public double Worth => worth(_time);
+    /// <summary>What the player has been offered for it stays, also when a bonus ends before he takes it.</summary>
+    public double Worth => _worth = Math.Max(_worth, worth(_time));
 
     /// <summary>What the place still owes, if the reward is taken so many times. Less than a coin is nothing.</summary>
     public double Reward(int times = 1)
@@ -45,7 +47,7 @@ internal sealed class UnpaidAbsence(Func<TimeSpan, double> worth)
     /// <summary>The player touches the open window again.</summary>
     public void ComeBack(GameTimestamp leftAt) => (_time, _earned) = Since(leftAt);
 
-    public void Settle() => (_time, _earned) = (default, default);
+    public void Settle() => (_time, _earned, _worth) = (default, default, 0);
 
     /// <summary>The place has earned something by itself.</summary>
     public void Earn(double amount) => _income = (Presence.LastTouch, amount + IncomeSince(Presence.LastTouch));

@@ -24,11 +24,13 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
 
     /// <summary>So many minutes of income the present visitor pays, whenever the player turns to him; null while nobody waits.</summary>
     private float? _generosity;
+
+    /// <summary>The most that his button has told: he pays no less.</summary>
     private double _currentOffer;
 
     public Type ContainerType => typeof(InvestorDataContainer);
 
-    public double CurrentReward => _productionIncome.ProductionIncome * DrawGenerosity();
+    public double CurrentReward => IncomeGift.Round(_productionIncome.ProductionIncome * DrawGenerosity());
 
     private BasicGameData.InvestorData Settings => _data.Default.InvestorDataData;
 
@@ -53,6 +55,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     public void SetActive(bool state)
     {
         _generosity = state ? _generosity ?? DrawGenerosity() : null;
+        if (!state) _currentOffer = 0;
         ShowSum();
         _sideOffers?.SetOfferEnabled(SideOfferType.Investor, state);
     }
@@ -60,7 +63,8 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     public void ShowOffer()
     {
         if (_window is null or { Activated: true } || _cameraMoving.IsMovingCamera) return;
-        _currentOffer = _productionIncome.ProductionIncome * (_generosity ??= DrawGenerosity());
+        _generosity ??= DrawGenerosity();
+        ShowSum();
         _window.SetOfferPrice(Utils.ShortString(_currentOffer));
         _window.SetAdCount(_adCounter.Value);
         _window.Activate(HasBanner);
@@ -70,22 +74,24 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
 
     private float DrawGenerosity() => Chance.Shared.Range(Settings.MinMod, Settings.MaxMod);
 
-    /// <summary>His button tells what he has brought.</summary>
+    /// <summary>His button tells what he has brought. It grows with the income, until the player looks at it.</summary>
     private void ShowSum()
     {
-        if (_generosity is { } minutes && _sideOffers?.GetEntry(SideOfferType.Investor) is { } button)
-            button.Caption.Text = Money.Soft(_productionIncome.ProductionIncome * minutes);
+        if (_generosity is not { } minutes || _window is { Activated: true }) return;
+        _currentOffer = Math.Max(_currentOffer, IncomeGift.Round(_productionIncome.ProductionIncome * minutes));
+        _sideOffers?.GetEntry(SideOfferType.Investor)?.Caption.Text = Money.Soft(_currentOffer);
     }
 
     /// <summary>Whoever has left pays no more.</summary>
     private void Accept()
     {
         if (!_investor.IsInteractable) return;
+        double sum = _currentOffer;
         _investor.Depart(true);
-        _softCurrency.AddSoftCurrency("Investor", "InvestorOfferAccepted", _currentOffer);
+        _softCurrency.AddSoftCurrency("Investor", "InvestorOfferAccepted", sum);
         int bonus = _data.IsInvestorAdCounterInTest ? CountAdvert() : 0;
         string money = $"{_cityEvents.CurrentCityEvent.Money()}".ToLowerInvariant();
-        _rewardEffects?.EnableMultipleEffects(null, null, (_currentOffer, money), (bonus, "hard"));
+        _rewardEffects?.EnableMultipleEffects(null, null, (sum, money), (bonus, "hard"));
     }
 
     /// <summary>Answers the crystals that it has brought. They and the emptied counter go into one file at once.</summary>

@@ -11,4 +11,7 @@ public interface ITask
 
     /// <summary>Leads the player to where the task can be done.</summary>
     void HandleTaskHint(TaskEntity task);
+
+    /// <summary>The same for a task that is not of the chain.</summary>
+    void HandleTaskHint(TaskData row);
 }

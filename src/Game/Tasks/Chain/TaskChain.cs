@@ -162,7 +162,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         : new()
         {
             TaskNumber = task.TaskNumber, TaskCurrentValue = task.CurrentValue, TaskEndValue = task.EndValue, Data = task.Data,
-            IncomeWhenDone = task.IncomeWhenDone,
+            IncomeWhenDone = task.BestMinute,
         };
 
     private static void Start(TaskEntity task)
@@ -171,6 +171,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         else task.CurrentValue = Math.Max(task.CurrentValue, task.EndValue);
         task.UpdateValues();
         task.CheckCondition();
+        task.FollowIncome();
     }
 
     /// <summary>

@@ -56,7 +56,7 @@ public sealed class TaskController(Engine.Component routines) :
         _icons.SetClaimButtonCallback(HandleTaskRewardClaim);
         _window.SetOnDiceGameRewardCallback(ClaimGroup);
         Begin();
-        _updates.Every(1, _icons.UpdateTaskView);
+        _updates.Every(1, FollowIncome);
     }
 
     public void Save()
@@ -76,7 +76,7 @@ public sealed class TaskController(Engine.Component routines) :
         foreach (var task in Slots)
         {
             if (task is { IsOpen: true, TaskType: not TaskType.MoveOn, BringsManager: false }) task.CurrentValue = 0;
-            if (task is { TaskStatus: TaskStatus.Completed }) task.IncomeWhenDone = 0;
+            task?.BestMinute = 0;
         }
         Save();
     }
@@ -139,6 +139,11 @@ public sealed class TaskController(Engine.Component routines) :
     }
 
     public void HandleTaskHint(TaskEntity task) => _hints!.Show(task);
+
+    public void HandleTaskHint(TaskData row)
+    {
+        if (_factory.GetTaskEntity(row) is { } task) HandleTaskHint(task);
+    }
 
     // ---------- what the workshop asks ----------
 
@@ -209,6 +214,12 @@ public sealed class TaskController(Engine.Component routines) :
             task.CheckCondition();
             _icons.UpdateTaskView();
         }
+    }
+
+    private void FollowIncome()
+    {
+        foreach (var task in Slots) task?.FollowIncome();
+        _icons.UpdateTaskView();
     }
 
     private void ClaimGroup()

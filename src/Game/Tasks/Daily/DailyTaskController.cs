@@ -10,6 +10,7 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ILootboxes _lootboxes = null!;
+    [Inject] private ITask _tasks = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private DailyTaskWindow _window = null!;
     [Inject] private ActivateDailyPanelButton _button = null!;
@@ -88,10 +89,17 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
 
     private void SetUpWindow()
     {
-        _window.Init(_week.Rows, ClaimDailyTask, _data.Offers);
+        _window.Init(_week.Rows, ClaimDailyTask, LeadToTask, _data.Offers);
         foreach (var (index, task) in _chain.Tasks.Index()) _window.SetTask(task, index);
         _window.SetOnOpenCallBack(CheckWeek);
         _button.SetButtonCallback(_window.Activate);
+    }
+
+    private void LeadToTask()
+    {
+        if (_chain.Active is not { } task) return;
+        _window.Close();
+        _tasks.HandleTaskHint(new TaskData { Object = task.Object, MainAction = task.MainAction });
     }
 
     private void CountIf(bool isAskedFor)

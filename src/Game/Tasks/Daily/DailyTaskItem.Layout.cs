@@ -12,7 +12,7 @@ public sealed partial class DailyTaskItem : ILayout
     private Bar _progressBar = null!;
     private DailyTaskRewardItem[] _rewards = [];
     private TooltipButton _boxHint = null!;
-    private Button _claimRewardButton = null!;
+    private Button _goButton = null!, _claimRewardButton = null!;
 
     public void Build(Area area)
     {
@@ -34,6 +34,7 @@ public sealed partial class DailyTaskItem : ILayout
 
         _boxHint = _card.Info("daily.boxes");
         _seal = _card.Icon("sign/tick", 96);
+        _goButton = _card.Button("go.tasks").Named("go");
         _claimRewardButton = _card.Button("daily.claim", Tint.Yellow).Named("claim");
     }
 }

@@ -10,12 +10,20 @@ public sealed partial class DailyTaskItem : Component
     private DailyTaskType _taskData = null!;
     private (string Icon, Phrase Amount)[] _prizes = [];
     private int _index;
+    private bool _asksAgain;
 
-    public void Initialize(Action claim) => _claimRewardButton.Clicked.Add(claim);
+    internal DailyGoal Goal => _taskData.Goal;
 
-    public void SetTask(DailyTaskType task, (string Icon, Phrase Amount)[] prizes, int index)
+    public void Initialize(Action claim, Action lead)
     {
-        (_taskData, _prizes, _index) = (task, prizes, index);
+        _claimRewardButton.Clicked.Add(claim);
+        _goButton.Clicked.Add(lead);
+    }
+
+    /// <param name="asksAgain">An earlier task of the day has asked for the same.</param>
+    public void SetTask(DailyTaskType task, (string Icon, Phrase Amount)[] prizes, int index, bool asksAgain)
+    {
+        (_taskData, _prizes, _index, _asksAgain) = (task, prizes, index, asksAgain);
         _number.Text = $"{index + 1}";
     }
 
@@ -29,8 +37,9 @@ public sealed partial class DailyTaskItem : Component
         _lock.Object.SetActive(isLocked);
         _statusIcon.Object.SetActive(!isLocked);
         _statusIcon.Sprite = _card.Theme.Sprite(Icon);
-        _boxHint.Object.SetActive(state == RewardState.Active && _taskData.Goal == DailyGoal.Boxes);
+        _boxHint.Object.SetActive(state == RewardState.Active && Goal == DailyGoal.Boxes);
         _progressBar.Object.SetActive(state == RewardState.Active);
+        _goButton.Object.SetActive(state == RewardState.Active);
         _claimRewardButton.Object.SetActive(state == RewardState.CanClaim);
         _checkmarkImage.Object.SetActive(state == RewardState.CanClaim);
         _seal.Object.SetActive(state == RewardState.Claimed);
@@ -40,15 +49,16 @@ public sealed partial class DailyTaskItem : Component
 
     public void SetProgress(int current, int max) => _progressBar.Show(Math.Min(1, (float)current / Math.Max(1, max)), $"{current}/{max}");
 
-    private string Icon => _taskData.Goal switch
+    private string Icon => Goal switch
     {
         DailyGoal.Orders => "warehouse/hall",
         DailyGoal.WorkshopOrders => "workshop/hall",
         _ => RewardPictures.IconOf(_taskData.Object) ?? "event/dailytasks",
     };
 
-    private Phrase Description => _taskData.Goal switch
+    private Phrase Description => Goal switch
     {
+        DailyGoal.Orders when _asksAgain => Phrase.Of("daily.more.orders", _taskData.Levels),
         DailyGoal.Orders => Phrase.Of("orders.tasks", _taskData.Levels),
         DailyGoal.WorkshopOrders when _taskData.Levels == 1 => Phrase.Of("daily.one.order"),
         DailyGoal.WorkshopOrders => Phrase.Of("orders.workshop.tasks", _taskData.Levels),

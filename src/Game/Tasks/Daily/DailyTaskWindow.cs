@@ -10,17 +10,18 @@ public sealed partial class DailyTaskWindow : PanelBase
     private readonly List<DailyTaskItem> _dailyRewards = [];
     private readonly List<DailyTaskWeekRewardItem> _weekRewards = [];
     private DailyRewardLooks _looks = null!;
-    private Action _claim = null!;
+    private Action _claim = null!, _lead = null!;
     private long? _shownSecondsOfDay;
 
     public override bool KeepsMoneyInSight => true;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
+    /// <param name="lead">Brings the player to where the active task can be done.</param>
     /// <param name="offers">They tell how long each time skip is.</param>
-    public void Init(WeeklyTaskData[] rows, Action claim, StringKeyArray<ShopOfferData> offers)
+    public void Init(WeeklyTaskData[] rows, Action claim, Action lead, StringKeyArray<ShopOfferData> offers)
     {
-        (_looks, _claim) = (new DailyRewardLooks(offers), claim);
+        (_looks, _claim, _lead) = (new DailyRewardLooks(offers), claim, lead);
         foreach (var row in rows)
         {
             var item = AddWeekItem(share: (float)row.RequiredWeekPoint / Math.Max(1, rows[^1].RequiredWeekPoint));
@@ -34,9 +35,10 @@ public sealed partial class DailyTaskWindow : PanelBase
         while (_dailyRewards.Count <= index)
         {
             _dailyRewards.Add(_tasks.Add<DailyTaskItem>());
-            _dailyRewards[^1].Initialize(_claim);
+            _dailyRewards[^1].Initialize(_claim, _lead);
         }
-        _dailyRewards[index].SetTask(task, _looks.Of(task.Rewards), index);
+        bool asksAgain = _dailyRewards.Take(index).Any(earlier => earlier.Goal == task.Goal);
+        _dailyRewards[index].SetTask(task, _looks.Of(task.Rewards), index, asksAgain);
     }
 
     public void SetRewardState(RewardState state, int index) => _dailyRewards[index].SetState(state);

@@ -32,18 +32,25 @@ public sealed partial class TutorialCharacterView : ILayout
         _tapPanel = area.Add<TutorialTapPanel>().Hidden();
     }
 
-    /// <summary>Beside dock and windows, where he hides neither, if there is room. His bubble becomes narrower where a window needs it.</summary>
+    /// <summary>
+    /// Beside dock and windows, where he hides neither, if there is room; and while no window hides the tasks, between them and the dock.
+    /// His bubble becomes narrower where a window needs it.
+    /// </summary>
     private void TakePlace()
     {
         _fitted = Rect.Size.X;
         float room = (_fitted - Middle) / 2, lack = MathF.Max(0, StageWidth - room);
         bool isBeside = room >= LeastRoom;
+        float stage = isBeside ? lack - (Middle + StageWidth) / 2 : 0;
         _stance = !isBeside && _isBeforeWindow ? Crouching : Standing;
+        if (isBeside && !_isBeforeWindow)
+            _stance = Standing with { Place = Standing.Place with { X = BesideDock.Aisle - stage + (StageWidth - FigureWidth) / 2 } };
 
-        _stage.At(isBeside ? lack - (Middle + StageWidth) / 2 : 0, 0, StageWidth, Standing.Foot, Corner.Bottom);
+        _stage.At(stage, 0, StageWidth, Standing.Foot, Corner.Bottom);
         _figure.At(_stance.Place.X, _stance.Place.Y, _stance.Height * FigureWidth / FigureHeight, _stance.Height, Corner.BottomLeft);
         DialogueView.Across(_stance.Left, _stance.Foot, _stance.Right + (isBeside && _isBeforeWindow ? lack : 0), from: Corner.Bottom);
-        DialogueView.PointAside(_stance == Crouching);
+        if (_stance == Crouching) DialogueView.PointAside();
+        else DialogueView.PointDown(_stance.Place.X + FigureWidth / 2 - _stance.Left);
     }
 
     /// <param name="Place">That of the figure, from the lower left corner.</param>

@@ -7,6 +7,10 @@ namespace Velmora.Game;
 public sealed class TutorialDialogueView : Component, ILayout
 {
     private const int MostDots = 6;
+
+    /// <summary>Its point begins right of him, and before the round corner.</summary>
+    private const float PointShift = 48, MostPoint = 740;
+
     private const float LineSize = 48, PopTime = .2f, PopScale = .92f;
 
     private TextLabel _text = null!;
@@ -21,7 +25,6 @@ public sealed class TutorialDialogueView : Component, ILayout
     {
         area.AsColumn(Gap.Small, new Padding(52, 52, 64, 30)).FitHeight().Object.Add(new Image { Sprite = Sprites.Get("lesson/bubble") });
         _point = area.Icon("lesson/point", 120).Sized(height: 100);
-        PointAside(false);
         area.Sign("button/yellow", "button/yellow", "tutor.name", TextSize.Large, new Padding(Gap.Wide, Gap.Wide, 0, 10)).At(40, -44, height: 88);
         _text = area.Message(size: LineSize);
         _text.Align = TextAlign.Left;
@@ -31,12 +34,11 @@ public sealed class TutorialDialogueView : Component, ILayout
         _dots = [.. Enumerable.Range(0, MostDots).Select(_ => foot.Icon("lesson/dot", 28))];
     }
 
-    /// <summary>He is beside the bubble instead of below it.</summary>
-    public void PointAside(bool value)
-    {
-        if (value) _point.At(-92, 110, from: Corner.BottomLeft).Turned(90);
-        else _point.At(330, -84, from: Corner.BottomLeft).Turned(0);
-    }
+    /// <summary>He is beside the bubble.</summary>
+    public void PointAside() => _point.At(-92, 110, from: Corner.BottomLeft).Turned(90);
+
+    /// <summary>He is below the bubble, so far from its left edge.</summary>
+    public void PointDown(float place) => _point.At(MathF.Min(place + PointShift, MostPoint), -84, from: Corner.BottomLeft).Turned(0);
 
     /// <param name="number">Of this line, from 1.</param>
     public void Show(Phrase line, int number, int count)

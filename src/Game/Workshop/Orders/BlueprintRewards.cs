@@ -68,14 +68,14 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
     private float ExpFactor =>
         _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.ExpWorkshop) * _vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalExp);
 
-    /// <summary>An order takes long, and the factory grows meanwhile: it pays what that earns now, if it is more than when the order came.</summary>
+    /// <summary>An order takes long, and the factory grows meanwhile: it pays what that earns now, and never less than it has promised.</summary>
     public BlueprintReward Of(WorkshopBlueprintOrder order)
     {
         var blueprint = shelf.Get(order.BlueprintID)!;
         var level = blueprint.CurrentLevel;
         var drawn = order.Snapshot;
         var bonus = Bonus;
-        double income = bonus.Income, factory = Math.Max(drawn.ProductIncome, _production.ProductionIncome);
+        double income = bonus.Income, factory = drawn.ProductIncome = Math.Max(drawn.ProductIncome, _production.ProductionIncome);
         float express = order.IsExpress ? data.Default.ExpressOrdersData.RewardMod : 1;
         float expressOffice = order.IsExpress ? _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeExpress) : 1;
         bool paysPark = data.IsParkRewardForFirstOrderInTest && blueprint.Snapshot.BuiltCount <= 1;

@@ -38,6 +38,19 @@ public sealed class InvestorTests : IDisposable
     }
 
     [Fact]
+    public void He_pays_a_round_sum_that_never_shrinks_while_he_waits()
+    {
+        _game.Income = 48_123;
+        _game.Host.Step(3 * 610, 1 / 3d);
+        string sum = Entry.Caption.Text;
+        _game.Income = 1;
+        double before = _game.Money;
+        Answer("get.investor");
+        Assert.Equal(Money.Soft(_game.Money - before), sum);
+        Assert.Equal(0, (_game.Money - before) % 1000);
+    }
+
+    [Fact]
     public void The_greeting_opens_over_an_open_offer_which_still_stands_afterwards()
     {
         OpenOffer();

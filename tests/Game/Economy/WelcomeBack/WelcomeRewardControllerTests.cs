@@ -65,6 +65,17 @@ public sealed class WelcomeRewardControllerTests : IDisposable
     }
 
     [Fact]
+    public void An_offer_is_paid_as_it_was_shown_also_when_its_bonus_has_ended_meanwhile()
+    {
+        _neighbours.Answer((IVipClub it) => it.OfflineIncomeModifier, 3f);
+        Return(Start(), 90);
+        Assert.Equal(180, _dialog.Offered);
+        _neighbours.Answer((IVipClub it) => it.OfflineIncomeModifier, 1f);
+        _dialog.Accept();
+        Assert.Equal(["AddSoftCurrency comeback, simple, 180"], Paid());
+    }
+
+    [Fact]
     public void A_manager_hired_at_the_greeting_counts_at_once()
     {
         var reward = Start();

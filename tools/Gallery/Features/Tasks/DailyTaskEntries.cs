@@ -18,7 +18,7 @@ internal static class DailyTaskEntries
         var data = GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<MiniGameDataContainer>();
         var week = data.WeeklyTaskData.Array;
         var window = stage.Open<DailyTaskWindow>();
-        window.Init(week, static () => { }, data.Offers);
+        window.Init(week, static () => { }, static () => { }, data.Offers);
         foreach (var (index, task) in data.DailyTaskData["12"].Tasks.Index())
         {
             window.SetTask(task, index);

@@ -23,8 +23,7 @@ public readonly record struct SectorLook(string Icon, string Text, int Way = 0)
             _ => reward.Icon,
         };
         if (reward is not MoneyReward) return new(icon, $"×{value:.##}");
-        double coins = incomePerMinute * value;
-        string amount = coins < 100 ? Utils.ShortStringWithDot(coins) : Utils.ShortStringRound(coins);
+        string amount = Utils.ShortString(IncomeGift.Round(incomePerMinute * value));
         return new(icon, icon == Finish ? $"<sprite=\"CurrencySpriteAtlas.{city}\" index=0>{amount}" : amount);
     }
 }

@@ -29,7 +29,7 @@ public abstract class TaskEntity
 
     public string RewardType => Data.RewardType ?? "";
 
-    /// <summary>One or two. Money is worth a minute's income, however late the task is done or its reward taken.</summary>
+    /// <summary>One or two. Money is worth a minute's income, and never less than the player has been shown.</summary>
     public IEnumerable<(string Kind, double Amount)> Rewards => string.IsNullOrWhiteSpace(Data.RewardType2) || Data.RewardType2 == "none"
         ? [(RewardType, Worth(RewardType, Data.Reward))]
         : [(RewardType, Worth(RewardType, Data.Reward)), (Data.RewardType2, Worth(Data.RewardType2, Data.Reward2))];
@@ -87,8 +87,8 @@ public abstract class TaskEntity
     /// <summary>It pays cards of a manager, who stays with the player for good.</summary>
     internal bool BringsManager => Reward.Parse(RewardType) is ManagerCardReward;
 
-    /// <summary>What the factory earned in a minute when the goal was reached: it never pays less. Null before, and in older saves.</summary>
-    internal double? IncomeWhenDone { get; set; }
+    /// <summary>What a minute of the factory has been worth at most since the player sees the task.</summary>
+    internal double BestMinute { get; set; }
 
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
 
@@ -115,7 +115,15 @@ public abstract class TaskEntity
     {
         CurrentValue = saved.TaskCurrentValue;
         if (saved.TaskEndValue > 0) EndValue = saved.TaskEndValue;
-        IncomeWhenDone = saved.IncomeWhenDone;
+        BestMinute = saved.IncomeWhenDone ?? 0;
+    }
+
+    /// <summary>What it promises grows with the income, and is kept however the game ends.</summary>
+    internal void FollowIncome()
+    {
+        if (!PaysCoins || IncomeGift.Round(Services.Income.ProductionIncome) is var minute && minute <= BestMinute) return;
+        BestMinute = minute;
+        AutoSaver.SaveSoon();
     }
 
     /// <summary>Takes a report.</summary>
@@ -129,14 +137,11 @@ public abstract class TaskEntity
 
     internal virtual void CheckCondition()
     {
-        if (!IsOpen || EndValue > CurrentValue) return;
-        IncomeWhenDone = Services.Income.ProductionIncome;
-        TaskStatus = TaskStatus.Completed;
+        if (IsOpen && EndValue <= CurrentValue) TaskStatus = TaskStatus.Completed;
     }
 
     /// <summary>The progress as the game has it; none where only reports tell it.</summary>
     private protected virtual double? Measure() => null;
 
-    private double Worth(string kind, double amount) =>
-        kind == Coins ? Math.Max(amount, Math.Max(IncomeWhenDone ?? 0, Services.Income.ProductionIncome)) : amount;
+    private double Worth(string kind, double amount) => kind == Coins ? Math.Max(amount, BestMinute) : amount;
 }

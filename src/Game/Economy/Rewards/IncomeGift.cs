@@ -1,0 +1,15 @@
+namespace Velmora.Game;
+
+/// <summary>Money that is given away, and measured by what the factory earns.</summary>
+internal static class IncomeGift
+{
+    /// <summary>Forgives what calculating adds to a round sum.</summary>
+    private const double Slack = 1e-6;
+
+    /// <summary>Up to whole coins and two figures, so that it reads like a sum that somebody has chosen.</summary>
+    public static double Round(double coins)
+    {
+        double step = Math.Max(1, Math.Pow(10, Math.Floor(Math.Log10(coins)) - 1));
+        return Math.Ceiling(coins / step - Slack) * step;
+    }
+}
