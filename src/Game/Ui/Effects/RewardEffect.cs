@@ -20,6 +20,9 @@ public sealed partial class RewardEffect : Component, ILayout
 
     public string CurrentRewardType { get; private set; } = "";
 
+    /// <summary>A click before that was meant for what was there before the card.</summary>
+    public bool CanBeRead => Get<Animator>() is { Progress: >= ComingTime / Length };
+
     /// <summary>Raised when the card has gone.</summary>
     public Listeners Completed { get; } = new();
 
