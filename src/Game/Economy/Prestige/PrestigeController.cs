@@ -322,8 +322,11 @@ public sealed class PrestigeController :
         window.Workshop = _workshop;
         window.Losses = () => Phrase.Lines(
             _pigBank.CanOpen ? Phrase.Of("pig.ask.prestige", Money.Hard(_pigBank.Collected)) : default,
-            _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
-                ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default);
+            Phrase.Lines(
+                _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
+                    ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default,
+                _adCampaign.AdsTowardsLootbox is > 0 and var adverts
+                    ? Phrase.Of("box.ask.prestige", adverts, AdCampaignController.AdsForLootbox) : default));
         if (!_cityEvents.InEventCity)
         {
             foreach (var tier in _data.Locations.Values)

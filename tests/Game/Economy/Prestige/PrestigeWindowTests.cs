@@ -35,7 +35,9 @@ public sealed class PrestigeWindowTests : IDisposable
         game.CloseWindows();
         ((AdCampaignController)game.Get<IAdCampaign>()).OnAdWatched();
         game.Pass(31);
-        Assert.Contains("lose 20min of ×2 time", Question(), StringComparison.Ordinal);
+        string question = Question();
+        Assert.Contains("lose 20min of ×2 time", question, StringComparison.Ordinal);
+        Assert.Contains("box for watching ads starts over, too (1/3)", question, StringComparison.Ordinal);
         game.CloseWindows();
         game.Get<IPigBank>().Add(150, "");
         game.Pass(31);
