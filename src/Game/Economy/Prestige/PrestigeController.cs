@@ -26,6 +26,7 @@ public sealed class PrestigeController :
     [Inject] private IAnalyticsController _stats = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IMedalCurrency _medalCurrency = null!;
+    [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private ITaskBehaviour _taskBehaviour = null!;
     [Inject] private ITasksResetOnPrestige _tasksReset = null!;
     [Inject] private IGameSaver _gameSaver = null!;
@@ -248,7 +249,16 @@ public sealed class PrestigeController :
     private void GenerateGift(LocationsData tier)
     {
         foreach (string reward in tier.Rewards.Objects)
-            if (Reward.Parse(reward) is BoxReward) _giftLootbox.Save(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige));
+            if (Reward.Parse(reward) is BoxReward) _giftLootbox.Save(AddCrystals(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige), tier));
+    }
+
+    /// <summary>A box that anybody can buy would be no feast.</summary>
+    private LootboxInstance AddCrystals(LootboxInstance gift, LocationsData tier)
+    {
+        if (tier.GiftCrystals < 1) return gift;
+        _hardCurrency.AddHardCurrency("prestige", "gift", gift.ID, tier.GiftCrystals, "free");
+        var crystals = new Dictionary<string, double> { [LootKeys.Hard] = tier.GiftCrystals };
+        return LootboxInstance.Combine(gift, new LootboxInstance(gift.ID, gift.LootboxID, crystals))!;
     }
 
     private void WelcomeToTier(bool firstTimeShow, Action continueCallback)

@@ -57,6 +57,7 @@ public sealed class PrestigeWindowTests : IDisposable
     {
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
         const string Build = $"{nameof(PrestigeWindow)}/build.prestige", Welcome = nameof(NewTierWindow);
+        int crystals = game.Purse.Crystals + game.Tables<PrestigeDataContainer>().Locations[3].GiftCrystals;
         game.Click(nameof(ActivatePrestigeWindowButton));
         game.Click(Build);
         game.Pass(1);
@@ -71,6 +72,7 @@ public sealed class PrestigeWindowTests : IDisposable
         game.Kill();
         game.Pass(5);
         Assert.Equal((3, false), (game.Get<IPrestige>().CurrentTier, game.Window is NewTierWindow || LootboxesController.IsLootboxWindowActive));
+        Assert.InRange(game.Purse.Crystals, crystals, crystals + 20); // the box may draw a few more
     }
 
     [Fact]
