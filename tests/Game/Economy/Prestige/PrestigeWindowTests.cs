@@ -37,7 +37,7 @@ public sealed class PrestigeWindowTests : IDisposable
         game.Pass(31);
         string question = Question();
         Assert.Contains("lose 20min of ×2 time", question, StringComparison.Ordinal);
-        Assert.Contains("box for watching ads starts over, too (1/3)", question, StringComparison.Ordinal);
+        Assert.Contains("Ads towards your box start over (1/3)", question, StringComparison.Ordinal);
         game.CloseWindows();
         game.Get<IPigBank>().Add(150, "");
         game.Pass(31);
