@@ -25,6 +25,7 @@ public sealed class ParkCityController :
     private readonly ParkHud _hud = new();
     private readonly Listeners<bool> _onParkActiveStateChanged = new();
     private ParkReturnReward? _returnReward;
+    private ParkAccumulator? _accumulator;
     private ParkDecorations _decorations = null!;
     private ParkCityDataContainer _data = null!;
     private DbValue<ParkTradePostsSnapshot> _snapshot = null!;
@@ -68,7 +69,7 @@ public sealed class ParkCityController :
     {
         if (_cityEvents.InEventCity) return;
 
-        var accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
+        var accumulator = _accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
         var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, _earnedBeyond, () => _welcomeRewardCheatNoCd, Save);
         var nextStep = new ParkNextStep(_posts, _postsPresenter, this, LeavePark);
         foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward, nextStep])
@@ -263,6 +264,8 @@ public sealed class ParkCityController :
     public double ParkIncomePerMinuteWithAdCampaign => HasStarted ? ParkIncomePerMinute * _posts.CampaignIncomeMod : 0;
 
     public long SecondsUntilReward => _posts.SecondsUntilReward;
+
+    public double CreditsUntilTickets => _accumulator?.CreditsUntilTickets ?? 0;
 
     public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => _posts.EffectOn(type, entity);
 

@@ -43,17 +43,38 @@ public sealed class LootboxTests
         }
     }
 
-    [Fact]
-    public void A_click_meant_for_the_next_card_does_not_close_the_overview_that_has_just_come()
+    [Theory]
+    [InlineData(.2)] // who has not seen that the last card has gone by itself
+    [InlineData(.55)] // who clicks his way through all of them
+    public void Clicks_meant_for_the_next_card_do_not_close_the_overview_that_has_just_come(double pause)
     {
         using var game = new GameDriver(new GameSetup { Tier = 8 });
-        game.Get<ILootboxes>().Open(Generate(game, "FreeLootbox", 1)[0], null, noAnim: false, closingMuted: false);
-        game.SkipUntil(() => game.Get<LootboxOpenAnimationView>() is { ShowEnded: true }, 60);
-        game.Host.Click(Sight.PointOf(game.Find($"{Show}/close")));
+        var show = OpenSmallBox(game);
+        var next = Sight.PointOf(game.Find($"{Show}/next"));
+        game.SkipUntil(() => show.ShowEnded, 60);
+        for (int i = 0; i < 4; i++)
+        {
+            game.Pass(pause);
+            game.Host.Click(next);
+        }
         game.Pass(1);
-        Assert.True(game.Sees($"{Show}/close"));
+        Assert.True(show.Activated);
         game.Click($"{Show}/close");
-        game.Until(() => !game.Sees($"{Show}/close"));
+        game.Until(() => !show.Activated);
+    }
+
+    [Fact]
+    public void A_click_meant_for_a_card_that_has_just_gone_by_itself_does_not_skip_the_one_that_has_come()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 8 });
+        var show = OpenSmallBox(game);
+        game.SkipUntil(() => show.Revealed == 2, 30);
+        game.Pass(.3);
+        game.Host.Click(Sight.PointOf(game.Find($"{Show}/next")));
+        game.Pass(1.5);
+        Assert.Equal((2, false), (show.Revealed, show.ShowEnded));
+        game.Click($"{Show}/next");
+        game.Until(() => show.Revealed == 3 || show.ShowEnded);
     }
 
     [Fact]
@@ -170,6 +191,16 @@ public sealed class LootboxTests
         game.AwaitScene();
 
         Assert.True(game.Sees(nameof(ActivateShopWindowButton)));
+    }
+
+    /// <summary>Three cards, the first of which can be seen.</summary>
+    private static LootboxOpenAnimationView OpenSmallBox(GameDriver game)
+    {
+        var loot = new Dictionary<string, double> { [LootKeys.Soft] = 100, [LootKeys.Hard] = 5, [LootKeys.ManagerCoins] = 3 };
+        game.Get<ILootboxes>().Open(new LootboxInstance("FreeLootbox", LootboxesType.FreeLootbox, loot), null, noAnim: false, closingMuted: false);
+        var show = game.Get<LootboxOpenAnimationView>();
+        game.Until(() => show.Revealed == 1);
+        return show;
     }
 
     private static LootboxInstance[] Generate(GameDriver game, string id, int count) =>

@@ -26,6 +26,7 @@ public sealed class PrestigeController :
     [Inject] private IAnalyticsController _stats = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IMedalCurrency _medalCurrency = null!;
+    [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private ITaskBehaviour _taskBehaviour = null!;
     [Inject] private ITasksResetOnPrestige _tasksReset = null!;
     [Inject] private IGameSaver _gameSaver = null!;
@@ -248,7 +249,16 @@ public sealed class PrestigeController :
     private void GenerateGift(LocationsData tier)
     {
         foreach (string reward in tier.Rewards.Objects)
-            if (Reward.Parse(reward) is BoxReward) _giftLootbox.Save(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige));
+            if (Reward.Parse(reward) is BoxReward) _giftLootbox.Save(AddCrystals(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige), tier));
+    }
+
+    /// <summary>A box that anybody can buy would be no feast.</summary>
+    private LootboxInstance AddCrystals(LootboxInstance gift, LocationsData tier)
+    {
+        if (tier.GiftCrystals < 1) return gift;
+        _hardCurrency.AddHardCurrency("prestige", "gift", gift.ID, tier.GiftCrystals, "free");
+        var crystals = new Dictionary<string, double> { [LootKeys.Hard] = tier.GiftCrystals };
+        return LootboxInstance.Combine(gift, new LootboxInstance(gift.ID, gift.LootboxID, crystals))!;
     }
 
     private void WelcomeToTier(bool firstTimeShow, Action continueCallback)
@@ -322,8 +332,11 @@ public sealed class PrestigeController :
         window.Workshop = _workshop;
         window.Losses = () => Phrase.Lines(
             _pigBank.CanOpen ? Phrase.Of("pig.ask.prestige", Money.Hard(_pigBank.Collected)) : default,
-            _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
-                ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default);
+            Phrase.Lines(
+                _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
+                    ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default,
+                _adCampaign.AdsTowardsLootbox is > 0 and var adverts
+                    ? Phrase.Of("box.ask.prestige", adverts, AdCampaignController.AdsForLootbox) : default));
         if (!_cityEvents.InEventCity)
         {
             foreach (var tier in _data.Locations.Values)

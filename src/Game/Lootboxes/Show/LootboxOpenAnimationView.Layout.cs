@@ -7,9 +7,9 @@ public partial class LootboxOpenAnimationView
     public virtual void Build(Area area)
     {
         const float Edge = 60, BeyondAnyWindow = -3000;
-        _stages = area.Box("stages").Inset();
-        _anywhere = _stages.Box("anywhere")
+        _anywhere = area.Box("anywhere")
             .Inset(BeyondAnyWindow, 0, BeyondAnyWindow).Object.Add(new Image { TakesHits = true }).Object.Add(new Button());
+        _stages = area.Box("stages").Inset();
         _strip = _stages.Add<LootStrip>().Across(Edge, 222, Edge);
         _backs = [AddBack(310, 15), AddBack(-310, -15)];
         _card = _stages.Add<LootCard>().At(0, -215, from: Corner.Middle);

@@ -19,6 +19,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     private Button _closeButton = null!, _skipButton = null!, _skipStageButton = null!, _anywhere = null!;
     private IReadOnlyList<LootLook> _loot = [];
     private Routine? _showCoroutine;
+    private FirstGlance _firstGlance;
     private bool _isOfficeItems;
 
     public LootboxOpenAnimationView() => UseDarkBackground = false;
@@ -45,8 +46,8 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     {
         ViewHolder.AddView(this, 0);
         _skipButton.Clicked.Add(ShowAfterStages);
-        _skipStageButton.Clicked.Add(OnSkipStage.Raise);
-        _anywhere.Clicked.Add(OnSkipStage.Raise);
+        _skipStageButton.Clicked.Add(SkipStage);
+        _anywhere.Clicked.Add(SkipStage);
         _closeButton.Clicked.Add(OnCloseAsked.Raise);
         SetOnSwipeCallBack(way => _overview.Turn(ShowEnded ? -Math.Sign(way.Horizontal) : 0));
     }
@@ -67,13 +68,14 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     /// <summary>Escape first skips the cards, then closes.</summary>
     public override void ProcessBackButtonPressed()
     {
-        if (ShowEnded) OnCloseAsked.Raise();
+        if (_closeButton.Object.ActiveSelf) OnCloseAsked.Raise();
         else ShowAfterStages();
     }
 
     public void ShowReward()
     {
         if (ShowEnded) return;
+        if (Revealed > 0 && QuietMoment.IsUnasked) _firstGlance.Begin();
         HideCard();
         if (Revealed < _loot.Count) _showCoroutine = Run(AnimateReward(_loot[Revealed++]));
         else ShowAfterStages();
@@ -90,16 +92,29 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     {
         if (ShowEnded) return;
         ShowEnded = true;
-
-        // The last card has left by itself: whoever reaches for the next one would close all of them.
-        if (QuietMoment.IsUnasked) InputFeed.Ignore(FirstGlance.Length);
         HideCard();
         OnShowEnded.Raise();
         _headerText.Say("lootboxes.rewardoverview");
         _stages.Object.SetActive(false);
-        _closeButton.Object.SetActive(true);
         _overview.Show(_loot, _isOfficeItems);
+        _firstGlance.Begin();
+        _showCoroutine = Run(OfferToClose());
         AudioController.CallTrigger(AudioController.RewardTrigger);
+    }
+
+    /// <summary>A click at something that has only just come was meant for the card before it.</summary>
+    private void SkipStage()
+    {
+        if (!ShowEnded && _firstGlance.IsOver) OnSkipStage.Raise();
+        else _firstGlance.Prolong();
+    }
+
+    /// <summary>Not under a hand that still clicks its way through the cards: it would close what nobody has read.</summary>
+    private IEnumerator OfferToClose()
+    {
+        while (!_firstGlance.IsOver) yield return null;
+        _closeButton.Object.SetActive(true);
+        _closeButton.Object.Pose.PopUp();
     }
 
     private IEnumerator AnimateReward(LootLook loot)

@@ -3,6 +3,9 @@ namespace Velmora.Game;
 /// <summary>One booster in its round: it waits, is offered for a while, and runs if the player takes it.</summary>
 internal abstract class SideOffer(SideOfferType type, BoosterData row)
 {
+    /// <summary>Seconds in which an offer can be read and answered. With less, it does not wait for the player to turn to it.</summary>
+    private const float LeastTime = 10;
+
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
     private int _wholeSeconds;
@@ -50,6 +53,11 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
     /// <summary>A lesson keeps the player from what is on offer, which so loses none of its time.</summary>
     private bool StandsStill => !CanTick || (Showing && !Activated && _tutorial.IsShowingTutorial);
 
+    private bool IsNearlyOver => Showing && !Activated && Timer > Data.TimeOnScreen - LeastTime;
+
+    /// <summary>A lesson or a window has the player's attention.</summary>
+    private bool IsOutOfReach => _tutorial.IsShowingTutorial || !Column.Object.ActiveInScene;
+
     public void ApplyLimits(IVipClubLimits limits) => Data = LimitedBy(limits);
 
     public void CheckAppearance()
@@ -69,12 +77,13 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
 
     public void Tick(float seconds)
     {
+        if (IsNearlyOver && IsOutOfReach && !Window.Activated) End();
         if (StandsStill) return;
         Timer += seconds;
         if (!Showing && !Activated) return;
         float limit = Activated ? EffectDuration : Data.TimeOnScreen;
-        Column.ProcessActiveRewardTimer(type, limit - Timer, limit);
-        if (Timer > limit) End();
+        if (Timer < limit) Column.ProcessActiveRewardTimer(type, limit - Timer, limit);
+        else End();
     }
 
     /// <summary>Waiting goes on while the player is away.</summary>
@@ -82,7 +91,8 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
     {
         if (Activated || StandsStill) return;
         Timer += seconds;
-        CheckAppearance();
+        if (IsNearlyOver) End();
+        else CheckAppearance();
     }
 
     public void Accept(bool duringAdvert)

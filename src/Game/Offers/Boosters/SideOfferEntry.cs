@@ -58,7 +58,7 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
     public void ShowTime(float left, float full)
     {
         view.ShowTime(full > 0 ? Math.Clamp(left / full, 0, 1) : 0);
-        int seconds = Math.Max(0, (int)left);
+        int seconds = (int)MathF.Ceiling(left);
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
         var time = Phrase.Time(seconds, TimeFormatter.TimeType.Minutes);

@@ -11,9 +11,11 @@ public sealed class Countdown : Component
     private GameTimestamp? _end;
     private long _shown = -1;
 
-    /// <summary>The time alone, for places that are too narrow for minutes beside many hours.</summary>
-    public static Countdown Short(TextLabel label) =>
-        label.Object.Add(new Countdown { _wording = static seconds => Phrase.Time(seconds, units: seconds >= 10 * Hour ? 1 : 2) });
+    /// <summary>The time alone, for places that are too narrow for minutes beside many hours. What can still be seen has a second left.</summary>
+    public static Countdown Short(TextLabel label) => label.Object.Add(new Countdown
+    {
+        _wording = static seconds => Phrase.Time(Math.Max(1, seconds), units: seconds >= 10 * Hour ? 1 : 2),
+    });
 
     /// <summary>The time in a sentence, and "Last chance" when it is over.</summary>
     public static Countdown Worded(TextLabel label) => label.Object.Add(new Countdown

@@ -13,11 +13,15 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
     [Inject] private IParkCityState _park = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IUpdateSubscription _subscription = null!;
+    [Inject] private IMiniGameController _chests = null!;
     [Inject] private ParkAccumulatorView _view = null!;
     [Inject] private RewardEffectContainer _rewardEffect = null!;
     [Inject] private Component _routines = null!;
 
     private double _lastCurrencyBalance;
+
+    /// <inheritdoc cref="IParkIncome.CreditsUntilTickets"/>
+    public double CreditsUntilTickets => IsOpen && Stages.ElementAtOrDefault(Day.Stage) is { } stage ? stage.Cost - Day.Accumulated : 0;
 
     public void Init()
     {
@@ -30,7 +34,7 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
             saved.Save();
         }
 
-        _view.SetStages(Stages);
+        _view.SetStages(Stages, _chests.Awaited);
         _lastCurrencyBalance = _parkSoftCurrency.ParkSoftBalance;
         _parkSoftCurrency.AddParkSoftCurrencyListener(OnCurrencyUpdate);
         _park.AddOnParkActiveStateChangedListener(_ => AccumulatorEverySecond());

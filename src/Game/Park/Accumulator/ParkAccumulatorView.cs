@@ -8,7 +8,6 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
 {
     public const float Height = 146;
     private const float MarkSize = 72;
-    private const string Explanation = "progressbar.park";
 
     private readonly List<(Area Ahead, Area Reached)> _marks = [];
     private IReadOnlyList<ParkAccumulatorStageData> _stages = [];
@@ -16,6 +15,7 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
     private Area _rail = null!;
     private Bar _bar = null!;
     private TimerTag _resetDay = null!;
+    private TooltipButton _explanation = null!;
 
     public void Build(Area area)
     {
@@ -27,12 +27,15 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         _bar = _rail.Bar(height: 40).Inset();
         row.Box("end of the rail").Sized(MarkSize / 2);
         _resetDay = row.TimerTag(textSize: TextSize.Small);
-        row.InfoDot(Phrase.Lines("use.credits.hud", Explanation));
+        _explanation = row.InfoDot();
     }
 
-    public void SetStages(IReadOnlyList<ParkAccumulatorStageData> stages)
+    /// <param name="awaited">What the player needs before he can use the tickets.</param>
+    public void SetStages(IReadOnlyList<ParkAccumulatorStageData> stages, Phrase awaited = default)
     {
         _stages = stages;
+        var explanation = Phrase.Lines("progressbar.park", awaited);
+        _explanation.Say(Phrase.Lines("use.credits.hud", explanation));
         foreach (var (index, stage) in stages.Index())
         {
             var mark = _rail.Box("mark").At(0, 0, MarkSize, MarkSize + 2 * Gap.Large, Corner.Middle);
@@ -43,7 +46,7 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
             reached.Icon("sign/tick", MarkSize).At(0, 0, from: Corner.Middle);
             mark.Label(Phrase.Plain(Utils.ShortString(stage.Cost)), TextSize.Small).At(0, 0, MarkSize, from: Corner.Top);
             mark.Label(Phrase.Plain($"+{stage.Reward}"), TextSize.Small).At(0, 0, MarkSize, from: Corner.Bottom);
-            TooltipButton.Over(mark).Say(Explanation);
+            TooltipButton.Over(mark).Say(explanation);
             _marks.Add((ahead, reached));
         }
     }

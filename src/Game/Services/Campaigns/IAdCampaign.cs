@@ -13,4 +13,7 @@ public interface IAdCampaign
     double OfflineIncomeMod { get; }
 
     GameTimestamp CampaignEndTime { get; }
+
+    /// <summary>Adverts that count towards its next box. A new factory forgets them.</summary>
+    int AdsTowardsLootbox { get; }
 }

@@ -18,6 +18,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     [Inject] private IPlayerOfficeInventory _office = null!;
     [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private IDailyTasks _dailyTasks = null!;
+    [Inject] private IParkIncome _park = null!;
     [Inject] private ITutorialController _tutorial = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private ICameraSwitcher _cameraSwitcher = null!;
@@ -52,11 +53,19 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     public int SessionCount => _snapshot.Value.SessionCount;
 
+    public Phrase Awaited => _data.IsMiniGameInTest && !_cityEvents.InEventCity && _prestige.CurrentTier < Rules.RequiredPrestigeMiniGame
+        ? Phrase.Of("miniGame.awaited", Rules.RequiredPrestigeMiniGame) : default;
+
     private BasicGameData.MiniGameData Rules => _data.Basic.MiniGame;
 
     private bool IsLastBeforeUpgradeLesson => SessionCount + 1 == Rules.ModuleUpgradeTutorialStepStartSessionCount;
 
     private bool CanStart => IsGameActive && _root.Session is null;
+
+    /// <summary>How the game goes; and once all tickets are gone, when the next one comes.</summary>
+    private Phrase Advice => _tickets.MiniGameTicketsBalance > 0 || _dailyTasks.NextChestTickets is not { IsEmpty: false } next ? "miniGame.tooltip"
+        : _dailyTasks.HoldsChestTickets || _park.CreditsUntilTickets is not (> 0 and var credits) ? next
+        : Phrase.Lines(next, Phrase.Of("miniGame.next.park", Money.Park(Math.Ceiling(credits))));
 
     private string PaidBy => _round!.ByHard ? "hard" : "ticket";
 
@@ -67,6 +76,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     public void Init()
     {
         IsGameActive = false; // the last scene may have ended in it
+        RewardEffect.SetChestAwaited(Awaited);
         if (!_data.IsMiniGameInTest || _cityEvents.InEventCity || _prestige.CurrentTier < Rules.RequiredPrestigeMiniGame) return;
         if (ViewHolder.GetView<LocationView>()?.GetMiniGameRoot() is not { } root) return;
 
@@ -107,6 +117,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         _camera.SetPosition(_camera.GetMovingObjectPosition()); // or it would glide on unseen
         _cameraSwitcher.SwitchToMiniGame(true);
         _layout.OnCrystalsChanged(_hardCurrency.HardCurrBalance);
+        _layout.Advise(Advice);
         _root.SetShown(true);
         GoOn();
     }

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class RewardEffect
 {
-    private const double Length = 1.7;
+    private const double Length = 1.7, ComingTime = .5;
 
     private static readonly AnimatorPlan Motion = new AnimatorPlan().State("show", new Clip("show", Length)
         .Scale((0, .4), (.2, 1.12), (.32, 1), (Length - .15, 1), (Length, .8)).Alpha((0, 0), (.12, 1), (Length - .15, 1), (Length, 0))

@@ -10,21 +10,28 @@ namespace Velmora.Game;
 public sealed partial class RewardEffect : Component, ILayout
 {
     private static StringKeyArray<PlayerOfficeModuleData> _officeModuleData = new([]);
+    private static Phrase _chestAwaited;
 
     private Area _plate = null!;
     private SceneObject _rays = null!;
     private Image _icon = null!;
     private TextLabel _rewardAmountText = null!, _name = null!, _place = null!, _debugText = null!;
 
-    static RewardEffect() => Host.AddReset(nameof(RewardEffect), static () => _officeModuleData = new([]));
+    static RewardEffect() => Host.AddReset(nameof(RewardEffect), static () => (_officeModuleData, _chestAwaited) = (new([]), default));
 
     public string CurrentRewardType { get; private set; } = "";
+
+    /// <summary>A click before that was meant for what was there before the card.</summary>
+    public bool CanBeRead => Get<Animator>() is { Progress: >= ComingTime / Length };
 
     /// <summary>Raised when the card has gone.</summary>
     public Listeners Completed { get; } = new();
 
     /// <summary>What can furnish the office, so that its cards know how rare it is.</summary>
     public static void SetOfficeModules(StringKeyArray<PlayerOfficeModuleData> modules) => _officeModuleData = modules;
+
+    /// <summary>What tickets for the game of chests wait for; empty once they can be used.</summary>
+    public static void SetChestAwaited(Phrase awaited) => _chestAwaited = awaited;
 
     public void EnableMoneyEffect(double amount, string type)
     {
@@ -55,7 +62,7 @@ public sealed partial class RewardEffect : Component, ILayout
         _icon.ShowFragment(info.Fragment);
         _rewardAmountText.Say(isTime ? Phrase.Plain("{0}{1}", info.Amount, Phrase.Of("minutes")) : Phrase.Plain(info.Amount));
         _name.Say(info.Name);
-        _place.Say(info.Place);
+        _place.Say(Reward.Parse(type) is ChestTicketReward ? _chestAwaited : info.Place);
         _plate.Object.SetActive(info.Background.Length > 0);
         if (info.Background.Length > 0) _plate.Get<Image>()!.Sprite = _plate.Theme.Sprite(info.Background);
         _debugText.Text = picture is null ? info.Sprite : "";

@@ -38,7 +38,10 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
     protected override void OnCreate()
     {
         ViewHolder.AddView(this, 0);
-        _blackBackground.Clicked.Add(() => _shown.LastOrDefault()?.Complete());
+        _blackBackground.Clicked.Add(() =>
+        {
+            if (_shown.LastOrDefault() is { CanBeRead: true } card) card.Complete();
+        });
     }
 
     /// <summary>The darkness leaves with the last card, not after it.</summary>

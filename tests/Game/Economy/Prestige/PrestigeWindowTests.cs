@@ -35,7 +35,9 @@ public sealed class PrestigeWindowTests : IDisposable
         game.CloseWindows();
         ((AdCampaignController)game.Get<IAdCampaign>()).OnAdWatched();
         game.Pass(31);
-        Assert.Contains("lose 20min of ×2 time", Question(), StringComparison.Ordinal);
+        string question = Question();
+        Assert.Contains("lose 20min of ×2 time", question, StringComparison.Ordinal);
+        Assert.Contains("Ads towards your box start over (1/3)", question, StringComparison.Ordinal);
         game.CloseWindows();
         game.Get<IPigBank>().Add(150, "");
         game.Pass(31);
@@ -55,6 +57,7 @@ public sealed class PrestigeWindowTests : IDisposable
     {
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
         const string Build = $"{nameof(PrestigeWindow)}/build.prestige", Welcome = nameof(NewTierWindow);
+        int crystals = game.Purse.Crystals + game.Tables<PrestigeDataContainer>().Locations[3].GiftCrystals;
         game.Click(nameof(ActivatePrestigeWindowButton));
         game.Click(Build);
         game.Pass(1);
@@ -69,6 +72,7 @@ public sealed class PrestigeWindowTests : IDisposable
         game.Kill();
         game.Pass(5);
         Assert.Equal((3, false), (game.Get<IPrestige>().CurrentTier, game.Window is NewTierWindow || LootboxesController.IsLootboxWindowActive));
+        Assert.InRange(game.Purse.Crystals, crystals, crystals + 20); // the box may draw a few more
     }
 
     [Fact]

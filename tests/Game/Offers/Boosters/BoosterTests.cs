@@ -25,7 +25,7 @@ public sealed class BoosterTests
     [Fact]
     public void An_offer_loses_no_time_while_a_lesson_keeps_the_player_from_it()
     {
-        using var game = new GameDriver(Soon("TimerSpeedBoost").Saved($"tutorialFinished.{TutorialStep.BuyOven}", false));
+        using var game = new GameDriver(Soon("TimerSpeedBoost", onScreen: 20).Saved($"tutorialFinished.{TutorialStep.BuyOven}", false));
         var tutorial = game.Get<ITutorialBehaviour>();
         game.SkipUntil(() => IsOffered(game, SpeedUp), within: 30);
         game.Purse.Money = 1e6;
@@ -35,7 +35,33 @@ public sealed class BoosterTests
 
         while (tutorial.IsShowingTutorial) Pupil.Follow(game);
         Assert.True(IsOffered(game, SpeedUp));
-        game.SkipUntil(() => !IsOffered(game, SpeedUp), within: 12);
+        game.SkipUntil(() => !IsOffered(game, SpeedUp), within: 22);
+    }
+
+    [Fact]
+    public void Nobody_comes_back_to_an_offer_that_is_over_before_he_can_read_it()
+    {
+        using var game = new GameDriver(Soon("TimerSpeedBoost", onScreen: 20));
+        game.SkipUntil(() => IsOffered(game, SpeedUp), within: 20);
+        game.Skip(12);
+        Assert.True(IsOffered(game, SpeedUp));
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        game.Pass(1);
+        game.CloseWindows();
+        game.Pass(.5);
+        Assert.False(IsOffered(game, SpeedUp));
+    }
+
+    [Fact]
+    public void An_offer_goes_with_its_last_second()
+    {
+        using var game = new GameDriver(Soon("TimerSpeedBoost"));
+        game.SkipUntil(() => IsOffered(game, SpeedUp), within: 20);
+        while (IsOffered(game, SpeedUp))
+        {
+            game.Pass(.1);
+            Assert.DoesNotContain("0s", game.Texts(nameof(SideOffersPanel)));
+        }
     }
 
     [Fact]
@@ -128,8 +154,8 @@ public sealed class BoosterTests
         game.SkipUntil(() => game.Get<IBoxesDepotStorages>().TotalStoredItems == promised, within: 90);
     }
 
-    private static GameSetup Soon(string booster) => new GameSetup().Sheet<BoosterData>(booster,
-        static row => (row.ShowTimeAfterAccept, row.ShowTimeAfterReject, row.TimeOnScreen) = (15, 5, 10));
+    private static GameSetup Soon(string booster, int onScreen = 10) => new GameSetup().Sheet<BoosterData>(booster,
+        row => (row.ShowTimeAfterAccept, row.ShowTimeAfterReject, row.TimeOnScreen) = (15, 5, onScreen));
 
     private static bool IsOffered(GameDriver game, SideOfferType type) => game.Sees($"{nameof(SideOffersPanel)}/{type}");
 

@@ -28,6 +28,43 @@ public sealed class ChestGameTests
     }
 
     [Fact]
+    public void Whoever_has_no_tickets_reads_when_the_next_free_one_comes()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7).Sheet<DailyTaskData>(static row =>
+        {
+            foreach (var task in row.Tasks) task.Levels = 0;
+        }));
+        AssertRoomSays("Next free ticket: daily task 2");
+        Claim();
+        AssertRoomSays("A free ticket waits in your daily tasks!");
+        for (int task = 2; task <= 4; task++) Claim();
+        AssertRoomSays("Two keys open the chest.");
+        game.Get<IMiniGameTicketsCurrency>().SpendMiniGameTickets("", "", "", game.ChestTickets);
+        AssertRoomSays("New daily tasks with free tickets in");
+
+        void Claim() => game.All<IInit>().OfType<DailyTaskController>().Single().ClaimDailyTask();
+
+        void AssertRoomSays(string advice)
+        {
+            game.Chests.OpenMiniGame();
+            game.Pass(.1);
+            Assert.Contains(game.Texts(Table), text => text.StartsWith(advice, StringComparison.Ordinal));
+            game.Chests.CloseMiniGame();
+        }
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(5, false)]
+    public void Tickets_that_come_before_their_game_say_which_tier_brings_it(int tier, bool isEarly)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = tier });
+        game.Get<RewardEffectContainer>().EnableRewardEffect(1, "MinigameTickets");
+        game.Pass(.3);
+        Assert.Equal(isEarly, game.Texts(nameof(RewardEffectContainer)).Contains("The key chest opens in tier 5."));
+    }
+
+    [Fact]
     public void A_module_out_of_the_chest_is_equipped_by_mouse()
     {
         using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7));

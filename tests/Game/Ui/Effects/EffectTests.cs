@@ -42,7 +42,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void A_touch_on_the_dark_ends_a_card_early_and_only_once()
+    public void A_touch_on_the_dark_ends_a_card_that_has_been_seen_and_only_once()
     {
         _host.Add(MainCanvas.Build(Theme.Factory));
         var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
@@ -50,6 +50,9 @@ public sealed class EffectTests : IDisposable
         var card = rewards.Object.GetBelow<RewardEffect>()!;
         int ended = 0;
         card.Completed.Add(() => ended++);
+        _host.Pass(.3);
+        _host.Click(new System.Numerics.Vector2(100, 300));
+        Assert.Equal(0, ended);
         _host.Pass(.3);
         _host.Click(new System.Numerics.Vector2(100, 300));
         _host.Click(new System.Numerics.Vector2(100, 300));

@@ -53,7 +53,8 @@ public sealed partial class MiniGameUILayout
     private void AddStartLook(Area look)
     {
         // Below the buttons no pointing finger covers it.
-        look.Text("button/pink.small", "miniGame.tooltip", TextSize.Medium).Across(Edge, 34, Edge, 100, Corner.Bottom).Wrap = true;
+        _advice = look.Text("button/pink.small", "miniGame.tooltip", TextSize.Medium).Across(Edge, 34, Edge, 100, Corner.Bottom);
+        _advice.Wrap = true;
         var foot = look.Box("foot").Across(Edge, 150, Edge, ButtonHeight, Corner.Bottom);
         var buttons = foot.Box("buttons").Inset().AsEqualRow(Gap.Medium);
         _startSimple = AddStart(buttons, Tint.Yellow, "play");

@@ -16,7 +16,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private Area _startLook = null!, _sessionLook = null!;
     private Pill _tickets = null!, _crystals = null!;
     private Sign _quantityText = null!;
-    private TextLabel _callToPick = null!;
+    private TextLabel _callToPick = null!, _advice = null!;
     private TooltipButton _ticketSources = null!;
     private SceneObject _buttonsBlocker = null!;
     private CanvasGroup _head = null!;
@@ -73,6 +73,9 @@ public sealed partial class MiniGameUILayout : Component, ILayout
 
     /// <summary>However much is paid, it is one game.</summary>
     internal static Phrase PrizeOf(int games) => games == 1 ? "miniGame.rewardButton" : Phrase.Of("miniGame.rewardButtons", games);
+
+    /// <summary>Between two games.</summary>
+    public void Advise(Phrase advice) => _advice.Say(advice);
 
     /// <summary>Tells where tickets come from.</summary>
     public void ExplainTickets() => _ticketSources.SetActive(true);
