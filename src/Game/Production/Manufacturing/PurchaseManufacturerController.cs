@@ -51,10 +51,9 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
 
     public MachinePromise PromiseOf(int id)
     {
-        var (row, milestones) = (Buildings[NameOf(id)], BuildingsUpgrade[NameOf(id)]);
-        return new(LineGain(id), IncomeAt(MachinePromise.Level) / IncomeAt(1));
-
-        double IncomeAt(int level) => row.LevelIncome(level) * milestones.GetTotalModAtLevel(level);
+        double income = Buildings[NameOf(id)].LevelIncome(MachinePromise.Level)
+            * BuildingsUpgrade[NameOf(id)].GetTotalModAtLevel(MachinePromise.Level);
+        return new(LineGain(id), income * Services.IncomeMod.IncomeModifier(GameLocation.Factory, -1));
     }
 
     public abstract void PurchaseManufacturer(int id, bool isFromEquipmentWindow);

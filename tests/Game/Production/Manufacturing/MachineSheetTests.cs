@@ -45,9 +45,8 @@ public sealed class MachineSheetTests
 
         machines.Slicer.PurchaseManufacturer(0, false);
         Assert.Equal(before + promised, machines.Oven.Manufacturer(0)!.IncomePerMinute, 6);
-        double first = machines.Slicer.Manufacturer(0)!.IncomePerMinute;
         machines.Slicer.CheatUpgrade(0, MachinePromise.Level);
-        Assert.Equal(machines.Slicer.PromiseOf(0).Growth, machines.Slicer.Manufacturer(0)!.IncomePerMinute / first, 6);
+        Assert.Equal(machines.Slicer.PromiseOf(0).Income, machines.Slicer.Manufacturer(0)!.IncomePerMinute, 6);
     }
 
     [Theory]

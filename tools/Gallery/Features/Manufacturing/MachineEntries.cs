@@ -38,8 +38,8 @@ internal static class MachineEntries
                 Manager = new("chemist", "manager/syrup1.manager") { IsLocked = true, Cards = (0, 2) },
                 VipManager = Legend with { Level = 0, IsLocked = true, Cards = (0, 4) },
             },
-            "for sale" => new(ManufacturingType.Slicing, 0, 267_000) { Promise = new(LineGain: 0, Growth: 36) },
-            "for sale in a city" => new(ManufacturingType.Slicing, 1, 44e6) { Promise = new(LineGain: 1.44e6, Growth: 36), InEventCity = true },
+            "for sale" => new(ManufacturingType.Slicing, 0, 267_000) { Promise = new(LineGain: 0, Income: 12_300) },
+            "for sale in a city" => new(ManufacturingType.Slicing, 1, 44e6) { Promise = new(LineGain: 1.44e6, Income: 12_300), InEventCity = true },
             "manager needed" => oven with
             {
                 Type = ManufacturingType.Slicing,

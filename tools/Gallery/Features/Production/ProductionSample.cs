@@ -36,8 +36,8 @@ internal static class ProductionSample
             bought,
             bought with { Level = 3, LevelPrice = 24, CallsForAttention = true }, new(EquipmentStatus.Offered, 12_500_000) { IsAdvised = true },
             new(EquipmentStatus.Locked, 8_280_000) { RequiredBuilding = (ManufacturingType.Oven, 1, 50) },
-            new(EquipmentStatus.Offered, 34_000_000) { Promise = new(LineGain: 0, Growth: 36) },
-            bought, new(EquipmentStatus.Offered, 86_200_000) { Promise = new(LineGain: 1.44e6, Growth: 36) }, new(EquipmentStatus.Hidden),
+            new(EquipmentStatus.Offered, 34_000_000) { Promise = new(LineGain: 0, Income: 12_300) },
+            bought, new(EquipmentStatus.Offered, 86_200_000) { Promise = new(LineGain: 1.44e6, Income: 12_300) }, new(EquipmentStatus.Hidden),
             later, new(EquipmentStatus.Hidden), new(EquipmentStatus.Hidden),
         ];
         foreach (var (panel, offer) in window.Panels.Zip(offers)) panel.Show(offer);
