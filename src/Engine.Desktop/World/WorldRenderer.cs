@@ -72,7 +72,8 @@ public sealed class WorldRenderer : IDisposable
             picture.IsInhabited = _moving.Value.Prepare(picture, camera) && picture.IsSeen;
         }
         bool isPresentable = _places.AreResting && picture.IsPresentable && _moving.Value.IsSettled;
-        Progress = isPresentable ? 1 : picture.Progress;
+        // While models are still coming, bare ground is soon drawn, and says nothing of what is to stand there.
+        Progress = isPresentable ? 1 : _places.AreResting ? picture.Progress : 0;
         IsSettled = isPresentable && picture.IsSettled;
     }
 

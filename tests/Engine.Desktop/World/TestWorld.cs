@@ -26,6 +26,8 @@ internal sealed class TestWorld : IDisposable
 
     public Camera Camera { get; }
 
+    public float Progress => _renderer.Progress;
+
     public SceneObject Put(string model, ModelUse use, float x = 0, float z = 0, float y = 0)
     {
         var put = new SceneObject(model, _place);

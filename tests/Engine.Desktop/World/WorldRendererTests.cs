@@ -73,6 +73,23 @@ public class WorldRendererTests
         Assert.True(TestWorld.At(world.Settle(), 0, 0) is { R: > 100, B: > 100 });
     });
 
+    [Fact]
+    public void Bare_ground_is_no_progress_while_buildings_are_still_coming() => OffscreenGpu.Run(gpu =>
+    {
+        using var world = new TestWorld(gpu);
+        Host.IsWorldCovered = true;
+        world.Settle();
+        var tower = world.Put("tower", ModelUse.Standing);
+        for (int i = 0; i < 10; i++, Thread.Sleep(5))
+        {
+            tower.Pose.LocalPosition += Vector3.UnitX;
+            world.Draw();
+            Assert.Equal(0, world.Progress);
+        }
+        world.Settle();
+        Assert.Equal(1, world.Progress);
+    });
+
     [Theory]
     [InlineData(ModelUse.Travelling)]
     [InlineData(ModelUse.Working)]

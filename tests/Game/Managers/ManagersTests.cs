@@ -78,6 +78,26 @@ public sealed class ManagersTests
         Assert.DoesNotContain(Hint, game.Texts(nameof(ManagerWindow)));
     }
 
+    [Theory]
+    [InlineData(CityEventType.None, "Time.Manager")]
+    [InlineData(CityEventType.Sky, "Time.Manager.Sky")]
+    public void Who_cannot_be_hired_for_want_of_cards_shows_how_many_there_are_and_leads_to_more(CityEventType city, string waits)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4, City = city });
+        game.Click(nameof(ActivateManagersWindowButton));
+        game.Click("Sales tab");
+        int cost = Card(game, waits).UpgradeCardCost;
+        Assert.Contains($"0/{cost}", game.Texts(waits));
+        Assert.DoesNotContain("Hire", game.Texts(waits));
+        game.Click($"{waits}/hire");
+        Assert.True(game.Sees($"{nameof(ManagerWindow)}/boxes"));
+        game.CloseWindows();
+        game.Get<ICardInventory>().CollectCards(waits, cost);
+        game.Click(nameof(ActivateManagersWindowButton));
+        game.Click("Sales tab");
+        Assert.Contains("Hire", game.Texts(waits));
+    }
+
     [Fact]
     public void The_warehouses_manager_has_no_price_before_he_is_hired()
     {

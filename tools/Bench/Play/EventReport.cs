@@ -77,7 +77,8 @@ internal sealed class EventReport
         Console.WriteLine($"Day {(int)(Hour / 24) + 1}, hour {Hour,4:0.0}, {_player.PlayedInTier / 60,3:0} minutes played: "
             + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3}, "
             + $"{_player.Survey().Machines.Count,2} machines, {_player.Purchases - _atArrival.Purchases,4} purchases, "
-            + $"{flow,4:0.0} boxes a minute, stood for {_player.LongestStandstill:0} s, {tasks,3} tasks (open: {string.Join(", ", open)})");
+            + $"{flow,4:0.0} boxes a minute, stood for {_player.LongestStandstill:0} s, "
+            + $"warehouse full for {_player.Jams.Stood:0} s in all, {tasks,3} tasks (open: {string.Join(", ", open)})");
         if (_given["--diary"] != "all") return;
         Console.WriteLine($"  Widths: {string.Join(", ", _player.Survey().Widths.Select(static stage => $"{stage.Key} {stage.Value:0}"))}");
         Console.WriteLine($"  Goods: {string.Join(", ", _goods.Stock().Select(static place => $"{place.Key} {place.Value}"))}");

@@ -10,7 +10,7 @@ public sealed class JamWatch(AutoPlayer player)
 {
     private const int NearlyFull = 90;
 
-    private readonly Dictionary<(CityEventType, int), (double NearlyFull, double LongestStand, double Bare)> _jams = [];
+    private readonly Dictionary<(CityEventType, int), (double NearlyFull, double Stood, double LongestStand, double Bare)> _jams = [];
     private double _stand;
 
     /// <summary>Of the time that he has played here.</summary>
@@ -19,17 +19,21 @@ public sealed class JamWatch(AutoPlayer player)
     /// <summary>Of the time that he has played here, without a ripe bush in any field.</summary>
     public double BareShare => Here.Bare / player.PlayedInTier;
 
+    /// <summary>Seconds in all without any room.</summary>
+    public double Stood => Here.Stood;
+
     /// <summary>Seconds without a break.</summary>
     public double LongestStand => Here.LongestStand;
 
-    private (double NearlyFull, double LongestStand, double Bare) Here => _jams.GetValueOrDefault((player.City, player.Tier));
+    private (double NearlyFull, double Stood, double LongestStand, double Bare) Here => _jams.GetValueOrDefault((player.City, player.Tier));
 
     internal void Count(double seconds)
     {
-        _stand = player.Game.Get<IWarehouse>().TotalFreeSpace < 1 ? _stand + seconds : 0;
+        double stood = player.Game.Get<IWarehouse>().TotalFreeSpace < 1 ? seconds : 0;
+        _stand = stood > 0 ? _stand + stood : 0;
         double nearlyFull = player.Game.Get<ISuddenSale>().CurrentLoadPercent > NearlyFull ? seconds : 0;
         var farm = player.Game.Get<IBrigadesController>();
         double bare = Enumerable.Range(0, farm.Fields.Count).Sum(farm.BushesWithBerriesCount) == 0 ? seconds : 0;
-        _jams[(player.City, player.Tier)] = (Here.NearlyFull + nearlyFull, Math.Max(Here.LongestStand, _stand), Here.Bare + bare);
+        _jams[(player.City, player.Tier)] = (Here.NearlyFull + nearlyFull, Here.Stood + stood, Math.Max(Here.LongestStand, _stand), Here.Bare + bare);
     }
 }

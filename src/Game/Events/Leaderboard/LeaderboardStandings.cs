@@ -61,7 +61,6 @@ public sealed class LeaderboardStandings
                 if (participant == player) PlayerVirtualIndex = _rows.Count;
                 _rows.Add(new Row(index, participant, rank));
             }
-            _ranges[index] = range with { IsEmpty = IsHeading(_rows.Count - 1) };
         }
     }
 
@@ -137,6 +136,5 @@ public readonly record struct ParticipantViewData(int Rank, string ParticipantNa
 /// <summary>What the heading of a range of ranks shows.</summary>
 /// <param name="MinRank">Its best rank.</param>
 /// <param name="SoftRequired">-1 when it takes everybody.</param>
-/// <param name="IsEmpty">Nobody has reached it yet.</param>
 public readonly record struct RankRangeViewData(
-    int MinRank, int MaxRank, double SoftRequired, CityEventType EventType, LeaderboardReward[] Rewards, bool IsEmpty = false);
+    int MinRank, int MaxRank, double SoftRequired, CityEventType EventType, LeaderboardReward[] Rewards);

@@ -43,7 +43,7 @@ public sealed partial class ManagerItemPanel : Component
         _managerPanel.Refresh();
         _unlockButton.Object.SetActive(!hired && requirement.IsEmpty);
         _unlockButton.Look.Tint = Manager.CanUpgrade ? Tint.Pink : Tint.White;
-        _unlockButton.Say(Manager.NeedsCardsFound() ? ManagerWords.CardsOf(Manager) : "unlock.managers");
+        _unlockButton.Say(Manager.CanUpgrade ? "unlock.managers" : ManagerWords.CardsOf(Manager));
         _levelProgress.Object.SetActive(hired);
         _levelProgress.Tint = Manager.CanUpgrade ? Tint.Green : Tint.Blue;
         _levelProgress.Show(Manager.CardProgress());

@@ -52,6 +52,18 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
+    public void RangesThatAskForTheSameScoreSayWhoOfThoseIsMeant()
+    {
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky });
+        game.Click(nameof(ActivateLeaderboardButton));
+        game.Pass(1);
+        string[] headings = [.. game.Texts(Window).Where(static text => text.StartsWith("The ", StringComparison.Ordinal) && text.Contains("above"))];
+        Assert.Contains(headings, static text => text.StartsWith("The next 4 above", StringComparison.Ordinal));
+        Assert.Equal("The best", headings[0][..8]);
+        Assert.Equal(7, headings.Length);
+    }
+
+    [Fact]
     public void TheFinalRankStaysWhileAnotherEventRuns_AndAGoodOneBringsStrongerRivals()
     {
         using var game = Joined(new GameSetup { Event = CityEventType.Space });

@@ -20,7 +20,6 @@ public sealed class StandingsTests
         Assert.Equal(ranks, all.Select(row => row.Rank));
         Assert.Equal(all.Count + 8, standings.Count);
         Assert.Equal((playersRow, player.Rank), (standings.PlayerVirtualIndex, standings.PlayerRank));
-        Assert.Equal(!ranks.Contains(1), standings.RangeAt(0).IsEmpty);
     }
 
     [Theory]
