@@ -184,6 +184,7 @@ public sealed class DesktopHost : IDisposable
         if (_pictureFile is { } file) target.Read().Save(file, opaque: true);
         _pictureFile = null;
         if (isNew) _window.Present(_pacing.Refreshes);
+        _events.Deliver(); // apart from what the player does once he sees this picture
         _sinceDrawn.Restart();
     }
 }

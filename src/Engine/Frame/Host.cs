@@ -201,6 +201,7 @@ public static class Host
         Isolated.Run(UiChanges.LayOut);
         Isolated.Run(Hearing.Advance);
         if (_options.Draw is { } draw) Isolated.Run(draw);
+        InputFeed.EndFrame();
         Routines.Continue(FrameMoment.End);
         FrameHooks.DestroyDue();
     }

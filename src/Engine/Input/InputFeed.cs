@@ -19,10 +19,15 @@ public static class InputFeed
         Text,
     }
 
-    private readonly record struct Report(Kind Kind, int Touch = 0, Vector2 At = default, Key Key = default, string Text = "");
+    private readonly record struct Report(Kind Kind, int Touch = 0, Vector2 At = default, Key Key = default, string Text = "")
+    {
+        public double Time { get; } = Clock.Uptime;
+    }
 
     private static readonly Queue<Report> Waiting = new();
+    private static Component? _leaving;
     private static double _ignoredUntil;
+    private static bool _isPictureOutdated;
 
     /// <summary>Somebody presses, turns the wheel, types, or keeps a finger down. Told in each such frame, before all other news.</summary>
     public static event Action? Touched;
@@ -48,14 +53,29 @@ public static class InputFeed
     /// <summary>Nothing that is pressed now reaches anybody.</summary>
     public static bool IsDeaf => Clock.RealTime < _ignoredUntil;
 
-    /// <summary>What is pressed, turned or typed reaches nobody for so many seconds, from this frame on.</summary>
-    public static void Ignore(double seconds) => _ignoredUntil = Clock.RealTime + seconds;
+    /// <summary>Presses wait for something to go that the player has left, but still sees.</summary>
+    public static bool IsHeldUp => _leaving is { Running: true };
+
+    /// <summary>When the last press or release was made that has been told, in seconds of <see cref="Clock.Uptime"/>.</summary>
+    internal static double LastTime { get; private set; }
+
+    /// <summary>
+    /// What is pressed, turned or typed reaches nobody until the picture of this frame is shown, and for so many seconds after it: it was meant
+    /// for what was there before.
+    /// </summary>
+    public static void Ignore(double seconds) => (_ignoredUntil, _isPictureOutdated) = (Clock.RealTime + seconds, true);
+
+    /// <summary>The player has left this, and means with his next press what comes to light when it has gone.</summary>
+    public static void WaitFor(Component leaving) => _leaving = leaving;
+
+    public static void WaitNoMore() => _leaving = null;
 
     /// <summary>Fills <see cref="Touches"/> and <see cref="Keys"/> for one frame, then tells the interface.</summary>
     internal static void Deliver()
     {
         if (IsTouched() && Touched is { } touched) Isolated.Run(touched);
         if (IsDeaf) DropActs();
+        if (!IsHeldUp) WaitNoMore();
         Touches.BeginFrame();
         Keys.BeginFrame();
         var wheel = Vector2.Zero;
@@ -67,11 +87,28 @@ public static class InputFeed
         Touches.Pinch(scrolls ? 0 : wheel.Y);
     }
 
+    /// <summary>The picture of this frame is shown: what has been reported until now was done before anybody could see it.</summary>
+    internal static void EndFrame()
+    {
+        if (_isPictureOutdated) DropActs();
+        _isPictureOutdated = false;
+    }
+
+    /// <summary>Where a touch that is just being pressed has already been lifted; null when it lasts.</summary>
+    internal static Vector2? EndOf(int touch)
+    {
+        foreach (var report in Waiting)
+            if (report.Kind == Kind.Release && report.Touch == touch) return report.At;
+        return null;
+    }
+
     internal static void Reset()
     {
         Waiting.Clear();
         Touched = null;
-        _ignoredUntil = 0;
+        _ignoredUntil = LastTime = 0;
+        _isPictureOutdated = false;
+        WaitNoMore();
         Touches.Reset();
         Keys.Reset();
         TextInput.Reset();
@@ -99,14 +136,22 @@ public static class InputFeed
     {
         switch (report.Kind)
         {
-            case Kind.Press: return Touches.Press(report.Touch, report.At);
+            // What a key has done comes first.
+            case Kind.Press when IsHeldUp || Keys.Strokes.Length > 0: return false;
+            case Kind.Press: return Touches.Press(report.Touch, report.At) && Note(report);
             case Kind.Move: return Touches.Move(report.Touch, report.At);
-            case Kind.Release: return Touches.Release(report.Touch, report.At);
+            case Kind.Release: return Touches.Release(report.Touch, report.At) && Note(report);
             case Kind.KeyDown: return Keys.Press(report.Key);
             case Kind.KeyUp: Keys.Release(report.Key); break;
             case Kind.Text: Keys.Type(report.Text); break;
             case Kind.Wheel: wheel += report.At; break;
         }
+        return true;
+    }
+
+    private static bool Note(in Report report)
+    {
+        LastTime = report.Time;
         return true;
     }
 }

@@ -78,7 +78,7 @@ public abstract class PanelBase : Component
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
         _panelHolder?.SetActiveAllMainHUDButtons(false);
-        if (ComesByItself) InputFeed.Ignore(FirstGlance.Length);
+        InputFeed.Ignore(ComesByItself ? FirstGlance.Length : 0);
         _onOpen.Raise();
         RaiseOnce(ref _onOpenSingle);
         AudioController.CallTrigger(AudioController.WindowOpenTrigger);
@@ -144,6 +144,7 @@ public abstract class PanelBase : Component
     public void CloseImplementation(bool replaced, bool mute, bool skipIntersTrigger)
     {
         Object.SetActive(false);
+        InputFeed.WaitNoMore();
         ViewHolder.PopPanel(this);
         if (!skipIntersTrigger && _interstitialsTriggerActive) AdController.ShowInterstitialAd(AdInfo.AfterWindow, _onClose.Raise);
         else _onClose.Raise();
@@ -279,6 +280,7 @@ public abstract class PanelBase : Component
             return;
         }
         IsClosing = true;
+        if (IsLeft) InputFeed.WaitFor(this);
         _animator!.SetTrigger(AnimatorCloseTrigger);
         if (IsFullScreenWindow) ViewHolder.PopPanel(this);
     }

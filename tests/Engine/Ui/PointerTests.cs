@@ -79,6 +79,26 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(6, above.Heard.Count);
     }
 
+    /// <summary>On a busy machine both are told at once, but one frame after the other.</summary>
+    [Fact]
+    public void A_button_that_moves_between_press_and_release_is_clicked_unless_the_mouse_has_left_it()
+    {
+        int clicks = 0;
+        var button = Stage.Image(_stage.Canvas().Object, "button").Object.Add<Button>();
+        button.Clicked.Add(() => clicks++);
+        foreach (float way in new[] { 0f, 300f })
+        {
+            InputFeed.Press(Screen.Size / 2);
+            InputFeed.Release(Screen.Size / 2 + new Vector2(way, 0));
+            _stage.Host.Step(1, .5);
+            button.Object.Rect.AnchoredPosition = new Vector2(0, 500);
+            _stage.Host.Step(1, .5);
+            button.Object.Rect.AnchoredPosition = Vector2.Zero;
+            _stage.Host.Step();
+        }
+        Assert.Equal(1, clicks);
+    }
+
     [Fact]
     public void A_release_goes_to_what_was_pressed_wherever_the_finger_is()
     {

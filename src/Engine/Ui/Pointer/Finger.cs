@@ -10,6 +10,9 @@ internal sealed class Finger
 
     private readonly Vector2 _start;
     private readonly SceneObject? _front;
+
+    /// <summary>Lifted at once and on the spot: whatever moves before the release is told, it is a click.</summary>
+    private readonly bool _isClick;
     private SceneObject? _dragged;
 
     public Finger(Touch touch)
@@ -18,7 +21,8 @@ internal sealed class Finger
         _start = touch.Position;
         _front = Pointer.Front(touch.Position);
         Pressed = PointerEvents.TakerAmong(_front);
-        if (PointerEvents.IsMeantForAnother(Pressed, _start)) Pressed = null;
+        if (PointerEvents.IsMeantForAnother(Pressed, _start, InputFeed.LastTime)) Pressed = null;
+        _isClick = InputFeed.EndOf(Id) is { } end && Vector2.Distance(_start, end) <= DragDistance;
         if (InputField.Focused is { } field && field.Object != Pressed) field.Leave();
         PointerEvents.Tell<IPressHandler, Touch>(Pressed, touch, static (part, touch) => part.OnPress(touch));
     }
@@ -41,7 +45,7 @@ internal sealed class Finger
         if (Pressed is null) return;
         PointerEvents.Tell<IReleaseHandler, Touch>(Pressed, touch, static (part, touch) => part.OnRelease(touch));
         PointerEvents.NoteClick(Pressed, _start);
-        if (PointerEvents.TakerAmong(Pointer.Front(touch.Position)) == Pressed)
+        if (_isClick || PointerEvents.TakerAmong(Pointer.Front(touch.Position)) == Pressed)
             PointerEvents.Tell<IClickHandler, Touch>(Pressed, touch, static (part, touch) => part.OnClick(touch));
     }
 

@@ -28,10 +28,11 @@ public static class Pointer
     }
 
     /// <summary>A press there would be the second click of a pair, and reach nobody: something else has come there since the first.</summary>
-    public static bool IgnoresPress(Vector2 point) => PointerEvents.IsMeantForAnother(PointerEvents.TakerAmong(Front(point)), point);
+    public static bool IgnoresPress(Vector2 point) =>
+        PointerEvents.IsMeantForAnother(PointerEvents.TakerAmong(Front(point)), point, Clock.Uptime);
 
     /// <summary>The last click was there, a moment ago. Asked while a press lasts, it is the one before.</summary>
-    public static bool IsSecondOfPair(Vector2 point) => PointerEvents.IsSecondOfPair(point);
+    public static bool IsSecondOfPair(Vector2 point) => PointerEvents.IsSecondOfPair(point, InputFeed.LastTime);
 
     /// <summary>The mouse lies on something that it could press.</summary>
     public static bool IsOnWidget => PointerEvents.HoveredWidget is { IsUsable: true };

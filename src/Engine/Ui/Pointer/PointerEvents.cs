@@ -53,13 +53,14 @@ internal static class PointerEvents
     public static SceneObject? TakerAmong(SceneObject? front) => Nearest(front, static part => part is IPressHandler or IClickHandler);
 
     /// <summary>The second click of a pair is meant for what the first one met, not for what has come there since.</summary>
-    public static bool IsMeantForAnother(SceneObject? taker, Vector2 spot) =>
-        taker != _lastClick.Met && IsSecondOfPair(spot);
+    public static bool IsMeantForAnother(SceneObject? taker, Vector2 spot, double time) =>
+        taker != _lastClick.Met && IsSecondOfPair(spot, time);
 
-    public static bool IsSecondOfPair(Vector2 spot) =>
-        _lastClick.Met is not null && Clock.RealTime - _lastClick.Time < PairTime && Vector2.Distance(spot, _lastClick.Spot) <= PairDistance;
+    /// <param name="time">When the player has pressed, however late a busy machine tells it.</param>
+    public static bool IsSecondOfPair(Vector2 spot, double time) =>
+        _lastClick.Met is not null && time - _lastClick.Time < PairTime && Vector2.Distance(spot, _lastClick.Spot) <= PairDistance;
 
-    public static void NoteClick(SceneObject met, Vector2 spot) => _lastClick = (met, spot, Clock.RealTime);
+    public static void NoteClick(SceneObject met, Vector2 spot) => _lastClick = (met, spot, InputFeed.LastTime);
 
     /// <summary>The nearest object from this one upwards with a running component that passes the test.</summary>
     public static SceneObject? Nearest(SceneObject? from, Func<Component, bool> test)

@@ -40,6 +40,9 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     /// <summary>One finger moves something; what it moves has had enough of it; two fingers were there since the first came.</summary>
     private bool _canSwipe, _swipeCompleted, _zoomActive;
 
+    /// <summary>What the player has pressed in the world. Until he lets go it may have driven away, or the camera may have moved.</summary>
+    private SceneObject? _pressed;
+
     /// <summary>A card was open when the world was last clicked.</summary>
     private bool _wasBesideCard;
 
@@ -51,7 +54,11 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     private static Button?[] ExitsOfOtherGames =>
         [ViewHolder.GetView<DiceGameUILayout>()?.CloseButton, ViewHolder.GetView<MiniGameUILayout>()?.CloseButton];
 
-    public void Init() => _inputView?.SubToOnPointerUp(PointerUp);
+    public void Init()
+    {
+        _inputView?.SubToOnPointerDown(position => _pressed = ThingAt(position));
+        _inputView?.SubToOnPointerUp(PointerUp);
+    }
 
     public void Tick()
     {
@@ -121,7 +128,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
         // The first click of a pair has opened, changed or closed the card, which was all that the player wanted.
         if ((card is not null || _wasBesideCard) && Pointer.IsSecondOfPair(_lastDownPos)) return;
         _wasBesideCard = card is not null;
-        var thing = IsTap(position) ? ThingAt(position) : null;
+        var thing = IsTap(position) && _pressed is { ActiveInScene: true } ? _pressed : null;
         if (card is not null) Leave(card, thing);
         else if (thing is not null) Tap(thing);
     }
