@@ -24,9 +24,12 @@ public static class InputFeed
         public double Time { get; } = Clock.Uptime;
     }
 
+    /// <summary>Seconds for which presses wait at most, in case that something never goes.</summary>
+    private const double LongestWait = 1;
+
     private static readonly Queue<Report> Waiting = new();
     private static Component? _leaving;
-    private static double _ignoredUntil;
+    private static double _ignoredUntil, _heldUpUntil;
     private static bool _isPictureOutdated;
 
     /// <summary>Somebody presses, turns the wheel, types, or keeps a finger down. Told in each such frame, before all other news.</summary>
@@ -54,7 +57,7 @@ public static class InputFeed
     public static bool IsDeaf => Clock.RealTime < _ignoredUntil;
 
     /// <summary>Presses wait for something to go that the player has left, but still sees.</summary>
-    public static bool IsHeldUp => _leaving is { Running: true };
+    public static bool IsHeldUp => _leaving is { Running: true } && Clock.RealTime < _heldUpUntil;
 
     /// <summary>When the last press or release was made that has been told, in seconds of <see cref="Clock.Uptime"/>.</summary>
     internal static double LastTime { get; private set; }
@@ -66,7 +69,7 @@ public static class InputFeed
     public static void Ignore(double seconds) => (_ignoredUntil, _isPictureOutdated) = (Clock.RealTime + seconds, true);
 
     /// <summary>The player has left this, and means with his next press what comes to light when it has gone.</summary>
-    public static void WaitFor(Component leaving) => _leaving = leaving;
+    public static void WaitFor(Component leaving) => (_leaving, _heldUpUntil) = (leaving, Clock.RealTime + LongestWait);
 
     public static void WaitNoMore() => _leaving = null;
 
@@ -106,7 +109,7 @@ public static class InputFeed
     {
         Waiting.Clear();
         Touched = null;
-        _ignoredUntil = LastTime = 0;
+        _ignoredUntil = _heldUpUntil = LastTime = 0;
         _isPictureOutdated = false;
         WaitNoMore();
         Touches.Reset();
