@@ -61,11 +61,6 @@ public static class ManagerPrices
     public static bool IsAffordable(this IManager manager, IManagerPointCurrency coins) =>
         !manager.IsMaxLevel && manager.CanUpgrade && coins.MangerPointCurrencyAvailable(manager.UpgradeCoinCost);
 
-    /// <summary>
-    /// The cards that a legend or a manager of the park still lacks are in boxes and events only; those of others are for sale one by one.
-    /// </summary>
-    public static bool NeedsCardsFound(this IManager manager) => manager is IParkManager { CanUpgrade: false } or IVipManager { CanUpgrade: false };
-
     /// <summary>How many of the next level's cards there are, from 0 to 1; 1 at the last level.</summary>
     public static float CardProgress(this IManager manager) =>
         manager.UpgradeCardCost == 0 ? 1 : Math.Clamp((float)manager.CardsCollected / manager.UpgradeCardCost, 0, 1);
