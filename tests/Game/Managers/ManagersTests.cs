@@ -99,6 +99,35 @@ public sealed class ManagersTests
     }
 
     [Fact]
+    public void Who_lacks_cards_shows_how_many_in_place_of_the_word_hire_and_tells_where_they_are()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        game.Click(nameof(ActivateManagersWindowButton));
+        game.Click("Sales tab");
+        Assert.DoesNotContain("Hire", game.Texts(Sales));
+        Assert.Contains(game.Texts(Sales), text => text.EndsWith($"/{Card(game, Sales).UpgradeCardCost}", StringComparison.Ordinal));
+        game.Click($"{Sales}/hire");
+        Assert.Contains("Find more cards in boxes", game.Texts(nameof(ManagerWindow)));
+        game.CloseWindows();
+
+        game.Get<ICardInventory>().CollectCards(Sales, 50);
+        game.Click(nameof(ActivateManagersWindowButton));
+        game.Click("Sales tab");
+        Assert.Contains("Hire", game.Texts(Sales));
+    }
+
+    [Theory]
+    [InlineData("Time.Manager")]
+    [InlineData("Sale.Manager")]
+    public void Who_is_not_hired_changes_no_time(string id)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        game.Get<IManagerController>().OpenManagerWindow(id);
+        game.Pass(1);
+        Assert.Contains("–", game.Texts(nameof(ManagerWindow)));
+    }
+
+    [Fact]
     public void The_warehouses_manager_has_no_price_before_he_is_hired()
     {
         const string Warehouse = "Storage.Manager";

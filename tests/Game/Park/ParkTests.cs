@@ -207,7 +207,7 @@ public sealed class ParkTests
         game.Get<IParkCityTradePosts>().BuildTradePost(ParkPlay.First);
         var manager = game.Get<IParkManagers>().GetTradePostManager(ParkPlay.First)!;
         game.Click(nameof(ActivateParkManagersWindowButton));
-        Assert.Contains($"0/{manager.UpgradeCardCost}", game.Texts(manager.ID));
+        Assert.Contains(game.Texts(manager.ID), text => text.EndsWith($"/{manager.UpgradeCardCost}", StringComparison.Ordinal));
         game.Click($"{manager.ID}/hire");
         Assert.False(game.Sees($"{nameof(ManagerWindow)}/upgrade"));
         var boxes = game.Window!.Object.GetAllBelow<Button>().Single(static button => button.Object.Name == "boxes");

@@ -35,6 +35,24 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
+    public void A_box_that_the_park_sells_too_names_both_prices_and_can_be_had_for_either()
+    {
+        var boxes = ShopPlay.UnseenBoxes().Answer(it => it.Generate("", default), new LootboxInstance());
+        using var game = new GameDriver(ParkPlay.Open(tier: 4).Saved("workshop.anyOrderDone", true).Replace(boxes));
+        int crystals = game.Purse.Crystals;
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(70);
+        game.OpenShop(ShopTabSwitcherType.Lootboxes);
+        Assert.Contains(game.Texts("ShopWindow/PMLootbox"), static text => text.StartsWith("or ", StringComparison.Ordinal));
+        game.Press("PMLootbox");
+        game.Click("PurchaseMultipleLootboxesPopup/buy for credits");
+        game.Pass(1);
+        Assert.Equal((crystals, 10d, 1), (game.Purse.Crystals, game.Get<IParkSoftCurrency>().ParkSoftBalance, boxes.Filled()));
+
+        game.Press("PremiumLootbox");
+        Assert.False(game.Sees("PurchaseMultipleLootboxesPopup/buy for credits"));
+    }
+
+    [Fact]
     public void The_park_s_time_skips_tell_why_they_bring_nothing()
     {
         using var game = new GameDriver(new GameSetup { Tier = 3 });

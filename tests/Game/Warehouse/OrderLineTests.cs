@@ -14,7 +14,7 @@ public sealed class OrderLineTests
         place.HireManager();
         place.Manager.IsAutomated = false;
         Assert.True(place.Shows("automation"));
-        Assert.Contains("Greta sells for a 50% share", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
+        Assert.Contains("You get 50%, Greta 50%", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
         game.CloseWindows();
         place.Click("automation");
         Assert.True(place.Shows(nameof(EmptyQueueOrderPanel)));

@@ -104,7 +104,7 @@ public sealed partial class ManagerWindow : PanelBase
         _card.Portrait.SetGrayscale(false);
         _rarityBadge.Get<Image>()!.Sprite = rarity.Sticker();
         _rarityBadge.Say($"{rarity.Name()}.rarity.managers");
-        _cardIcon.Sprite = Sprites.Get(CardIconOf(manager));
+        _cardIcon.Sprite = Sprites.Get(ManagerWords.CardIconOf(manager));
         _cardProgress.Tint = manager.CanUpgrade ? Tint.Green : Tint.Blue;
         _cardProgress.Show(manager.CardProgress());
         _cardProgress.Label.Say(ManagerWords.CardsOf(manager));
@@ -144,7 +144,8 @@ public sealed partial class ManagerWindow : PanelBase
     {
         var requirement = RequirementOf(manager);
         bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
-        var note = requirement.IsEmpty && !hasCards && !manager.IsMaxLevel && !AreMissingResourcesBuyable ? "require.cards.managers" : requirement;
+        bool saysWhereCardsAre = manager.Level == 0 || !AreMissingResourcesBuyable;
+        var note = requirement.IsEmpty && !hasCards && saysWhereCardsAre ? "require.cards.managers" : requirement;
         _unlockConditionText.Object.SetActive(!note.IsEmpty);
         _unlockConditionText.Say(note);
         // Beside the upgrade and a gift there is no room for the way to the boxes.
@@ -160,7 +161,7 @@ public sealed partial class ManagerWindow : PanelBase
         _upgradeButton.Look.Tint = !hasCards || !hasCoins ? Tint.Blue : manager.Level == 0 ? Tint.Pink : Tint.Green;
         _upgradeButton.Verb.Say(manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
         _upgradeSticker.Object.SetActive(hasCards && hasCoins);
-        string cards = Price.Counted(CardIconOf(manager), manager.CardsCollected, manager.UpgradeCardCost);
+        string cards = Price.Counted(ManagerWords.CardIconOf(manager), manager.CardsCollected, manager.UpgradeCardCost);
         _upgradeButton.Text = manager.UpgradeCoinCost > 0
             ? Price.Sum(cards, Price.Of("currency/manager", _coins, manager.UpgradeCoinCost)) : cards;
     }
@@ -190,6 +191,4 @@ public sealed partial class ManagerWindow : PanelBase
             ? Phrase.Plain(Money.Of(ManagerWords.GiftOf(giver), (int)(isHired ? giver.CurrentReward : giver.NextLevelEffect1)))
             : Phrase.Time(left, TimeFormatter.TimeType.Hours));
     }
-
-    private static string CardIconOf(IManager manager) => $"rarity/{manager.CardRarity.Look().Name()}.card";
 }

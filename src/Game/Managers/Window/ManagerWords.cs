@@ -97,6 +97,9 @@ internal static class ManagerWords
     public static Phrase CardsOf(IManager manager) =>
         manager.IsMaxLevel ? "maxlevel.notion.small" : Phrase.Plain("{0}/{1}", manager.CardsCollected, manager.UpgradeCardCost);
 
+    /// <summary>The picture of his cards.</summary>
+    public static string CardIconOf(IManager manager) => $"rarity/{manager.CardRarity.Look().Name()}.card";
+
     /// <summary>The picture of what a giver gives.</summary>
     public static string GiftOf(IVipManager giver) => Legends[giver.ManagerType].First;
 
@@ -134,12 +137,13 @@ internal static class ManagerWords
     private static ManagerDuty AtWorkshopStore(IStorageManager manager)
     {
         return new(HeadOf(manager), Workshop, "material/bricks",
-            Room(0, Panel, manager.NextLevelStorageModifier1 - manager.StorageModifier1),
-            Room(1, "material/wood", manager.NextLevelStorageModifier2 - manager.StorageModifier2),
-            Room(2, "material/bricks", manager.NextLevelStorageModifier3 - manager.StorageModifier3));
+            Room(0, Panel, "products.workshop", manager.NextLevelStorageModifier1 - manager.StorageModifier1),
+            Room(1, "material/wood", "material1.workshop", manager.NextLevelStorageModifier2 - manager.StorageModifier2),
+            Room(2, "material/bricks", "material2.workshop", manager.NextLevelStorageModifier3 - manager.StorageModifier3));
 
-        ManagerEffect Room(int stack, string icon, int more) =>
-            Effect(manager, icon, "desc.popup." + manager.ID, Count, manager.GetStorageCapacity(stack), manager.GetStorageCapacity(stack) + more);
+        ManagerEffect Room(int stack, string icon, Phrase content, int more) =>
+            Effect(manager, icon, Phrase.Fact("desc.popup." + manager.ID, content), Count,
+                manager.GetStorageCapacity(stack), manager.GetStorageCapacity(stack) + more);
     }
 
     private static ManagerDuty AtWorkshop(IWorkshopManager manager)
@@ -160,10 +164,10 @@ internal static class ManagerWords
         var effect = manager.ManagerType switch
         {
             SaleManagerType.Coins => Main(manager, "currency/manager", name, Times),
-            SaleManagerType.Time => Main(manager, Hourglass, name, static seconds => Phrase.Plain("−{0}", Seconds(seconds))),
+            SaleManagerType.Time => Main(manager, Hourglass, name, static seconds => ChangeOf(seconds, "−{0}")),
             SaleManagerType.Product => Main(manager, Panel, name, MorePercent),
             SaleManagerType.Income => Main(manager, Coins, name, Times),
-            _ => Main(manager, "booster/sale", name, static seconds => Phrase.Plain("+{0}", Seconds(seconds))),
+            _ => Main(manager, "booster/sale", name, static seconds => ChangeOf(seconds, "+{0}")),
         };
         return new($"head.popup.sales{(int)manager.ManagerType}.managers", Van, effect.Icon, effect);
     }
@@ -171,7 +175,7 @@ internal static class ManagerWords
     private static ManagerDuty AtTradePost(IParkManager manager)
     {
         var post = Phrase.Of(manager.ManagerPrint + ".name");
-        return new(Phrase.Fact("head.popup.managers.park", post), "sign/tradepost", "menu/park",
+        return new(Phrase.Fact("head.popup.managers.park", post), BlueprintLooks.Of(manager.ManagerPrint).Model, "menu/park",
             Main(manager, "currency/park", Phrase.Of("income.mod.managers.park", post), Times));
     }
 
@@ -230,6 +234,8 @@ internal static class ManagerWords
 
     /// <summary>Nobody does anything every 0 seconds: whoever is not hired yet does it never.</summary>
     private static Phrase Seconds(double seconds) => seconds > 0 ? Phrase.Plain("{0}{1}", $"{seconds:0.#}", Phrase.Of("seconds")) : None;
+
+    private static Phrase ChangeOf(double seconds, string pattern) => seconds > 0 ? Phrase.Plain(pattern, Seconds(seconds)) : None;
 
     private static Phrase Minutes(double minutes) => minutes > 0 ? Phrase.Time((long)minutes * 60, TimeFormatter.TimeType.Hours) : None;
 }

@@ -22,7 +22,7 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         var row = area.Card().Inset().AsRow(Gap.Tight, new Padding(Gap.Medium, Gap.Medium, 0, Gap.Tight));
         row.Get<Image>()!.TakesHits = true;
         row.Icon("currency/park", 88);
-        _currentAccumulated = row.Heading(size: TextSize.Medium).Sized(118);
+        _currentAccumulated = row.Heading(size: TextSize.Medium).Sized(176);
         _rail = row.Box("rail").Sized(height: 40).Fill();
         _bar = _rail.Bar(height: 40).Inset();
         row.Box("end of the rail").Sized(MarkSize / 2);
@@ -57,7 +57,7 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         int next = Math.Clamp(stage, 0, _stages.Count - 1);
         double from = next > 0 ? _stages[next - 1].Cost : 0, goal = _stages[next].Cost;
         _bar.Show((float)(next + Math.Clamp((accumulated - from) / (goal - from), 0, 1)) / _stages.Count);
-        _currentAccumulated.Text = Utils.ShortStringFloor(accumulated);
+        _currentAccumulated.Text = $"{Utils.ShortStringFloor(accumulated)}/{Utils.ShortString(goal)}";
         _resetDay.Show(secondsLeft);
         for (int i = 0; i < _marks.Count; i++)
         {

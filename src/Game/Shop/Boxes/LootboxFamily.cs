@@ -36,7 +36,8 @@ public sealed class LootboxFamily : OfferFamily
         SetVisible(WorkshopBoxes, _workshop.IsCompleted);
         SetVisible([.. RecipeBoxes, .. ParkManagerBoxes], _workshop.AnyOrderDone);
         ShowOfficeBoxes(_prestige.CurrentTier >= Data.OfficeBasic.BaseOfficeData.PrestigeRequirement);
-        _popup.SetCallbacks(Buy, OpenHeld);
+        _popup.SetCallbacks(Buy, BuyForCredits, OpenHeld);
+        Window.SetOnOpenCallBack(ShowPricesInCredits);
         Sell(PurchaseAmountType.Lootbox, Grant, IsOnSale);
     }
 
@@ -74,12 +75,27 @@ public sealed class LootboxFamily : OfferFamily
         var card = AddCard<LootboxOffer>(SectionOf(offerId), offerId);
         card.Show(box, () => OfferToOpen(box));
         card.IsPrize = Prizes.Contains(offerId);
-        if (offer is { PriceType: PriceTypes.Hard }) card.SetPrice(offer, () => _popup.ShowToBuy(box, _shop.GetHardPrice(offerId)));
+        if (offer is { PriceType: PriceTypes.Hard })
+            card.SetPrice(offer, () => _popup.ShowToBuy(box, _shop.GetHardPrice(offerId), PriceInCredits(offerId)));
         else if (offer is not null) card.SetPrice(offer, () => _shop.OnProductPurchase(offerId));
         Held.ShowOn(card, offerId);
         if (offer is not { PriceType: PriceTypes.Advert }) return;
         Adverts.ShowWith(card.Show);
         if (!Adverts.IsFirstClaimed && Held.GetStackCount(offerId) == 0) Held.TryStackOffer(offerId, 1);
+    }
+
+    /// <summary>The park sells the same box for its credits, which come by themselves. Null while the player does not know the park.</summary>
+    private float? PriceInCredits(string boxId) => Window[ShopTabSwitcherType.Park].IsOpen ? OfferForCredits(boxId)?.Price : null;
+
+    private ShopOfferData? OfferForCredits(string boxId) =>
+        Data.Offers.FirstOrDefault(offer => offer.PriceType == PriceTypes.Park && offer.ItemID != boxId && HeldOffers.KeyOf(offer.ItemID) == boxId);
+
+    private void BuyForCredits(string boxId, int quantity) => _shop.OnProductPurchase(OfferForCredits(boxId)!.ItemID);
+
+    private void ShowPricesInCredits()
+    {
+        foreach (string id in (string[])[.. RecipeBoxes, .. ParkManagerBoxes])
+            if (PriceInCredits(id) is { } price) _shop.GetLootboxOffer(id)?.ShowOtherPrice(Money.Park(price));
     }
 
     private ShopSection SectionOf(string offerId) =>

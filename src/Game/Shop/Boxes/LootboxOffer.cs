@@ -36,6 +36,9 @@ public sealed class LootboxOffer : StackableOffer
         (BuyButton as HardMoneyButton)?.SetIgnoreInsufficientBalance(true);
     }
 
+    /// <summary>What the same box costs elsewhere.</summary>
+    public void ShowOtherPrice(string price) => Caption.Say("or.price.shop", price);
+
     /// <summary>For the box that adverts bring.</summary>
     public void Show(AdvertTurn turn)
     {

@@ -24,10 +24,11 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
         Window.ManagerOrderState.SetOnAutomationToggle(isOn => Manager.IsAutomated = isOn);
     }
 
-    /// <summary>His sales pay less than a customer would, so he says what he keeps.</summary>
+    /// <summary>His sales pay less than a customer would, so he says who gets what.</summary>
     protected override void OnOpen()
     {
-        var share = Phrase.Of("autoorder.share.SnO", Phrase.Of(Manager.NameID), (int)Math.Round(100 * (1 - Manager.Modifier)));
+        int percent = (int)Math.Round(100 * Manager.Modifier);
+        var share = Phrase.Of("autoorder.share.SnO", Phrase.Of(Manager.NameID), 100 - percent, percent);
         Window.ManagerOrderState.SetShare(share);
         Window.AcceptedOrders.ManagerSale.SetStatus(share);
         base.OnOpen();

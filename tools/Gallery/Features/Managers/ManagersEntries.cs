@@ -23,7 +23,8 @@ internal static class ManagersEntries
     }
 
     [Entry("manager", "Transportation.Boxes.Manager", "syrup1.Manager", "Tempering3.Manager", "Storage.Manager", "Time.Manager",
-        "Product.Workshop.Manager", "hard.manager", "card.trees.manager", "card.sales.manager", "fields.manager", "tempering.medal.manager")]
+        "Product.Workshop.Manager", "Storage.Workshop.Manager", "Sale.Manager",
+        "hard.manager", "card.trees.manager", "card.sales.manager", "fields.manager", "tempering.medal.manager")]
     private static void ShowManager(Stage stage)
     {
         var window = stage.Open<ManagerWindow>();

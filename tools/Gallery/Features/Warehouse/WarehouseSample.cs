@@ -14,7 +14,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     private readonly WorkshopMaterialOrder _trade = new(25, Panel, 6, ProductType.BuildMaterial1);
     private readonly ManagerOrder _managerSale = new(40, Slice, 1_900_000);
 
-    private static Phrase Share => Phrase.Of("autoorder.share.SnO", Phrase.Of("name.storage.managers"), 50);
+    private static Phrase Share => Phrase.Of("autoorder.share.SnO", Phrase.Of("name.storage.managers"), 48, 52);
 
     public int GetRequiredMaterialsForCurrentOrder(ProductType type) => 14;
 
