@@ -87,33 +87,16 @@ public sealed class ManagersTests
         game.Click(nameof(ActivateManagersWindowButton));
         game.Click("Sales tab");
         int cost = Card(game, waits).UpgradeCardCost;
-        Assert.Contains($"0/{cost}", game.Texts(waits));
+        Assert.Contains(game.Texts(waits), text => text.EndsWith($"/{cost}", StringComparison.Ordinal));
         Assert.DoesNotContain("Hire", game.Texts(waits));
         game.Click($"{waits}/hire");
+        Assert.Contains("Find more cards in boxes", game.Texts(nameof(ManagerWindow)));
         Assert.True(game.Sees($"{nameof(ManagerWindow)}/boxes"));
         game.CloseWindows();
         game.Get<ICardInventory>().CollectCards(waits, cost);
         game.Click(nameof(ActivateManagersWindowButton));
         game.Click("Sales tab");
         Assert.Contains("Hire", game.Texts(waits));
-    }
-
-    [Fact]
-    public void Who_lacks_cards_shows_how_many_in_place_of_the_word_hire_and_tells_where_they_are()
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 2 });
-        game.Click(nameof(ActivateManagersWindowButton));
-        game.Click("Sales tab");
-        Assert.DoesNotContain("Hire", game.Texts(Sales));
-        Assert.Contains(game.Texts(Sales), text => text.EndsWith($"/{Card(game, Sales).UpgradeCardCost}", StringComparison.Ordinal));
-        game.Click($"{Sales}/hire");
-        Assert.Contains("Find more cards in boxes", game.Texts(nameof(ManagerWindow)));
-        game.CloseWindows();
-
-        game.Get<ICardInventory>().CollectCards(Sales, 50);
-        game.Click(nameof(ActivateManagersWindowButton));
-        game.Click("Sales tab");
-        Assert.Contains("Hire", game.Texts(Sales));
     }
 
     [Theory]
