@@ -64,7 +64,8 @@ internal sealed class SupplyChain
             : Slow(_fleets.GetController(TransportType.ProductToWarehouseTransport));
     }
 
-    private Holdup BeforeOvens() => SlowCrane() ?? At(_tanks.SyrupTanks.FirstOrDefault(static tank => tank.HasNoStock) ?? _tanks.SyrupTanks[0], ManufacturingType.Recycling);
+    private Holdup BeforeOvens() => SlowCrane()
+        ?? At(_tanks.SyrupTanks.FirstOrDefault(static tank => tank.HasNoStock) ?? _tanks.SyrupTanks[0], ManufacturingType.Recycling);
 
     private Holdup? SlowCrane() =>
         PiledUp(StockOf(_pit), TransportType.PitToOvenTransport) ?? PiledUp(StockOf(_capsules), TransportType.TankToPitTransport);
