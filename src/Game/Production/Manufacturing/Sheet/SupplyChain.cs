@@ -55,13 +55,19 @@ internal sealed class SupplyChain
     /// <summary>What is made last in a line goes to the warehouse.</summary>
     private Holdup After(IProductManufacturer machine, ManufacturingType type)
     {
-        var next = type == ManufacturingType.Tempering ? null
-            : _machines.GetManufactureController(type + 1).Manufacturer(type == ManufacturingType.Recycling ? 0 : machine.Id);
+        if (type == ManufacturingType.Recycling) return AfterTanks();
+        var next = type == ManufacturingType.Tempering ? null : _machines.GetManufactureController(type + 1).Manufacturer(machine.Id);
         if (next is { LacksRoom: true }) return After(next, type + 1);
-        if (type == ManufacturingType.Recycling && SlowCrane() is { } crane) return crane;
         if (next is not null) return Slow(next, type + 1);
         return _warehouse.TotalFreeSpace < 1 ? new(SupplyStep.Warehouse, HoldupKind.Full)
             : Slow(_fleets.GetController(TransportType.ProductToWarehouseTransport));
+    }
+
+    private Holdup AfterTanks()
+    {
+        if (_machines.Oven.Manufacturer(0) is not { } oven)
+            return Slow(SupplyStep.Of(ManufacturingType.Oven, 0), canImprove: true, _machines.Oven.PurchasePrice(0));
+        return oven.LacksRoom ? After(oven, ManufacturingType.Oven) : SlowCrane() ?? Slow(oven, ManufacturingType.Oven);
     }
 
     private Holdup BeforeOvens() => SlowCrane()
