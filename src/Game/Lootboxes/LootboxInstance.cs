@@ -33,9 +33,12 @@ public sealed class LootboxInstance
     /// <summary>Two boxes of one sort as one; none for boxes of different sorts.</summary>
     public static LootboxInstance? Combine(LootboxInstance box1, LootboxInstance box2) => box1.ID != box2.ID || box1.LootboxID != box2.LootboxID
         ? null
-        : new(box1.ID, box1.LootboxID,
-            box1.Loot.Concat(box2.Loot).AggregateBy(static entry => entry.Key, 0d, static (sum, entry) => sum + entry.Value))
+        : new(box1.ID, box1.LootboxID, box1.With(box2.Loot).Loot) { Others = box1.Others + 1 + box2.Others };
+
+    /// <summary>The same box with more in it.</summary>
+    public LootboxInstance With(IEnumerable<KeyValuePair<string, double>> loot) =>
+        new(ID, LootboxID, Loot.Concat(loot).AggregateBy(static entry => entry.Key, 0d, static (sum, entry) => sum + entry.Value))
         {
-            Others = box1.Others + 1 + box2.Others,
+            Others = Others,
         };
 }

@@ -71,7 +71,7 @@ public static class QuietMoment
     {
         bool isBusy = IsAnythingShown(tutorial);
         if (isBusy) _lastBusy = Clock.RealTime;
-        if (Vector2.Distance(Touches.Pointer, _mouse) > Tremble) (_mouse, _lastMove) = (Touches.Pointer, Clock.RealTime);
+        if (Vector2.Distance(Touches.Pointer, _mouse) > Tremble) NoteMove();
         return isBusy;
     }
 
@@ -86,6 +86,13 @@ public static class QuietMoment
 
     /// <summary>A new scene begins with a moment of its own.</summary>
     public static void Forget() => _lastTouch = _lastWish = _lastMove = _lastBusy = double.NegativeInfinity;
+
+    /// <summary>Whoever comes back moves the mouse first: what greets him is there before he clicks.</summary>
+    private static void NoteMove()
+    {
+        (_mouse, _lastMove) = (Touches.Pointer, Clock.RealTime);
+        Presence.Touch();
+    }
 
     private static bool IsAnythingShown(ITutorialBehaviour tutorial) => IsPlayerBusy || IsRewardShowing || tutorial.IsShowingTutorial;
 }

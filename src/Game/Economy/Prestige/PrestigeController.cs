@@ -257,8 +257,7 @@ public sealed class PrestigeController :
     {
         if (tier.GiftCrystals < 1) return gift;
         _hardCurrency.AddHardCurrency("prestige", "gift", gift.ID, tier.GiftCrystals, "free");
-        var crystals = new Dictionary<string, double> { [LootKeys.Hard] = tier.GiftCrystals };
-        return LootboxInstance.Combine(gift, new LootboxInstance(gift.ID, gift.LootboxID, crystals))!;
+        return gift.With([new(LootKeys.Hard, tier.GiftCrystals)]);
     }
 
     private void WelcomeToTier(bool firstTimeShow, Action continueCallback)

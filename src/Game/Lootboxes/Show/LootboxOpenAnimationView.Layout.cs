@@ -12,8 +12,8 @@ public partial class LootboxOpenAnimationView
         _stages = area.Box("stages").Inset();
         _strip = _stages.Add<LootStrip>().Across(Edge, 222, Edge);
         _backs = [AddBack(310, 15), AddBack(-310, -15)];
-        _card = _stages.Add<LootCard>().At(0, -215, from: Corner.Middle);
-        _nextCard = _stages.Add<LootCard>().At(0, -215, from: Corner.Middle);
+        _card = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
+        _nextCard = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
         var buttons = _stages.Row(Gap.Large).Across(Edge, 64, Edge, from: Corner.Bottom);
         _skipButton = buttons.Button("showall.lootboxes", Tint.White, size: ButtonSize.Large).Sized(400).Named("show all");
         _skipStageButton = buttons.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");
@@ -24,7 +24,7 @@ public partial class LootboxOpenAnimationView
 
     private Area AddBack(float x, float turn)
     {
-        var back = _stages.Plate("lootbox/back.rare").At(x, -175, from: Corner.Middle).Turned(turn);
+        var back = _stages.Plate("lootbox/back.rare").At(x, -135, from: Corner.Middle).Turned(turn);
         back.Plate("lootbox/rays.back").Inset(20, 20, 20, 32).Get<Image>()!.Colour = Colour.White.WithAlpha(.22f);
         back.Icon("currency/soft", 190).At(0, -6, from: Corner.Middle);
         return back;

@@ -34,6 +34,8 @@ public abstract class ProductManufacturer(
 
     public abstract bool LacksMaterial { get; }
 
+    public abstract bool LacksRoom { get; }
+
     public abstract bool HasNoStock { get; }
 
     public bool IsMaxUpgradeLevel => Level >= BuildingsData.MaxLevel;

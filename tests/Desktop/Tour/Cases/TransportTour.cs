@@ -22,6 +22,7 @@ public sealed class TransportTour() : TourCase(typeof(TransportingWindow))
         Game.Click($"{Tab.BuyBerryTruck}/{nameof(AutoTapSoftMoneyButton)}");
         Close<TransportingWindow>();
 
+        Game.Cheat(static () => EntryPoint.Controllers.Get<IBerryTruckController>().SendToSleep());
         Game.Click(nameof(IdleTransportButton));
         Game.Picture("asleep");
         Game.Tap(nameof(BerryTruckView));

@@ -38,6 +38,28 @@ public sealed class OpenWindowTests
         Assert.IsType<PrestigeWindow>(game.Window);
     }
 
+    [Fact]
+    public void Whoever_comes_back_is_greeted_before_he_can_click_and_finds_his_choice_again()
+    {
+        using var place = new Depository(Depository.Offering(Depository.Sale(9), Depository.Sale(3))
+            .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9)));
+        var game = place.Game;
+        place.Click("offer 2");
+        game.IsLeftAlone = true;
+        game.Skip(Minutes * 60);
+        Assert.IsType<WarehouseUiView>(game.Window);
+        var chosen = place.Window.NewOrders.CurrentOrderSelected;
+
+        game.Host.Move(new(300, 900));
+        game.Pass(.1);
+        Assert.IsType<WelcomeDialogView>(game.Window);
+        game.IsLeftAlone = false;
+        game.Click($"{nameof(WelcomeDialogView)}/accept");
+        game.Pass(2);
+        Assert.IsType<WarehouseUiView>(game.Window);
+        Assert.Same(chosen, place.Window.NewOrders.CurrentOrderSelected);
+    }
+
     /// <summary>The warehouse is full a minute after the last touch, and the tutor speaks to an empty room.</summary>
     [Theory]
     [InlineData(nameof(GameDriver.LeaveOpen))]

@@ -152,6 +152,34 @@ public sealed class MachineSheetTests
         }
     }
 
+    [Fact]
+    public void A_machine_whose_products_nobody_takes_names_who_ought_to()
+    {
+        float room = 0;
+        var warehouse = new StandIn<IWarehouse>().Answer(static it => it.TotalFreeSpace, _ => room);
+        using var game = new GameDriver(new GameSetup { Money = 1e6 }.Replace(warehouse));
+        var oven = game.Get<IOven>();
+        oven.PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        var machine = (OvenManufacturer)oven.Manufacturer(0)!;
+        while (!machine.LacksRoom) machine.Stack(machine.NewProduct());
+        Open();
+        Assert.Contains("Warehouse full!", game.Texts(Sheet));
+        Assert.Contains("per min<br>at most", game.Texts(Sheet));
+        game.Click($"{Sheet}/remedy");
+        Assert.IsType<WarehouseUiView>(game.Window);
+
+        game.CloseWindows();
+        room = 20;
+        Open();
+        Assert.Contains("Waits for<br>Warehouse loaders", game.Texts(Sheet));
+
+        void Open()
+        {
+            game.Get<IManufacturingWindow>().EnableView(0, ManufacturingType.Oven);
+            game.Pass(1);
+        }
+    }
+
     [Theory]
     [InlineData("tank 1", CityEventType.None)]
     [InlineData("oven 1", CityEventType.None)]

@@ -126,6 +126,8 @@ public sealed class ProductManufacturerTests
         public override Vector3 ViewCameraPosition => default;
         public override bool LacksMaterial => false;
 
+        public override bool LacksRoom => false;
+
         public override bool HasNoStock => false;
         public override double IncomeWithoutSpeedMod => 0;
         public override double IncomePerMinuteWithoutSpeedMod => 0;

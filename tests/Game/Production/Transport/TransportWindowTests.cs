@@ -64,12 +64,20 @@ public sealed class TransportWindowTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_buys_a_truck_for_a_sleeping_fleet_is_told_so_and_wakes_it_there()
+    public void A_new_truck_sets_out_awake_and_a_fleet_that_sleeps_is_woken_in_its_row()
     {
         Open();
         var trucks = _game.Get<IBerryTruckController>();
-        _game.Click(Window[Tab.BuyBerryTruck].BuyButton);
-        Assert.Equal([true, true], AreToldAsleep());
+        for (int count = 0; count < 2; count++)
+        {
+            trucks.SendToSleep();
+            _game.Click(Window[Tab.BuyBerryTruck].BuyButton);
+            Assert.False(trucks.NeedsAwaking());
+            Assert.Equal([false, false], AreToldAsleep());
+        }
+        trucks.SendToSleep();
+        _game.Pass(.1);
+        Assert.Equal([false, true], AreToldAsleep());
 
         _game.Click(Window.TruckRow.WakeButton);
         _game.Pass(.1);
@@ -202,6 +210,7 @@ public sealed class TransportWindowTests : IDisposable
     public void A_sleeping_truck_calls_for_the_player_and_wakes_at_a_tap()
     {
         _game.Get<ITransportPurchase>().PurchaseBerryLoader();
+        _game.Get<IBerryTruckController>().SendToSleep();
         _game.Click(nameof(IdleTransportButton));
         _game.Pass(1);
         Assert.True(_game.Get<IBerryTruckController>().NeedsAwaking());

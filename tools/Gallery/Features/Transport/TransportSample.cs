@@ -30,7 +30,7 @@ internal static class TransportSample
         foreach (var (row, offer) in Offers)
             window[row].Show(offer with
             {
-                IsAsleep = areTrucksAsleep && window[row].Type == TransportType.FieldToBoxesDepotTransport,
+                IsAsleep = areTrucksAsleep && row == Tab.UpgradeBerryTruck,
                 Boost = !isSale ? 1 : row is Tab.UpgradePitLoader or Tab.UpgradeOrderLoader ? 4 : 2,
             });
         window.ShowManagers([.. SampleManagers.Roster().All.OfType<ITransportationManager>()], withCards: true);

@@ -29,6 +29,8 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
 
     public override bool LacksMaterial => CurrentState == MachineState.IdleState && !HasProductInProgress && HasNoStock;
 
+    public override bool LacksRoom => CurrentState is MachineState.IdleState or MachineState.UnloadingState && !HasRoom;
+
     public override bool HasNoStock => HasRoom && !HasRawMaterial;
 
     public override float ManufactureTimeWithoutSpeedMod => _isInTutorial ? TutorialSeconds : Shorten(RowSeconds(OptimizationLevel), speed: 1);

@@ -7,6 +7,9 @@ public enum HoldupKind
 
     Asleep,
 
+    /// <summary>It takes no more until something is sold.</summary>
+    Full,
+
     /// <summary>The step is as good as it can be: nobody is told to improve it.</summary>
     AtItsBest,
 
@@ -15,14 +18,14 @@ public enum HoldupKind
 }
 
 /// <summary>Why a machine stands still.</summary>
-/// <param name="Step">The step before it that keeps it waiting.</param>
+/// <param name="Step">The step before or behind it that keeps it waiting.</param>
 /// <param name="FarPrice">Of the least help, while the player is far from having so much money; else 0.</param>
 public readonly record struct Holdup(SupplyStep Step, HoldupKind Kind = HoldupKind.Slow, double FarPrice = 0)
 {
     /// <summary>The player can do something about it.</summary>
-    public bool HasRemedy => Kind is HoldupKind.Slow or HoldupKind.Asleep;
+    public bool HasRemedy => Kind is HoldupKind.Slow or HoldupKind.Asleep or HoldupKind.Full;
 
-    public Phrase News => FarPrice > 0
+    public Phrase News => Kind == HoldupKind.Full ? "full.hud.SnO" : FarPrice > 0
         ? Phrase.Of("save.builds", Step.Name, Money.Soft(FarPrice))
         : Phrase.Of(Kind == HoldupKind.Asleep ? "asleep.builds" : "waits.builds", Step.Name);
 }

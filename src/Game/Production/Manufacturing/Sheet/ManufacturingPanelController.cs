@@ -22,6 +22,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ITransportingWindow _transport = null!;
+    [Inject] private IWarehouseWindow _warehouse = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ManufacturePanelView _manufactureWindow = null!;
     [Inject] private LocationView _location = null!;
@@ -151,7 +152,8 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
             EnableView(id, type);
             return;
         }
-        if (step.Fleet != TransportType.None) _transport.OpenAt(step.Fleet);
+        if (step == SupplyStep.Warehouse) _warehouse.OpenWindow();
+        else if (step.Fleet != TransportType.None) _transport.OpenAt(step.Fleet);
         else if (step == SupplyStep.Bushes) _fields?.Activate(BerryGenerationTabType.Fields);
         else _fields?.OpenAt(step == SupplyStep.Waterers ? _fields.Waterers : _fields.Pickers);
         if (ViewHolder.CurrentPanel is { } window) _manufactureWindow.ComeBackAfter(window);

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Goes back from who waits to the step that keeps him waiting: the last one with more to do than it can.</summary>
+/// <summary>Goes along the line from who waits to the step that keeps him waiting: the last one with more to do than it can.</summary>
 internal sealed class SupplyChain
 {
     /// <summary>A price is far away while the player has less than this part of it.</summary>
@@ -23,8 +23,9 @@ internal sealed class SupplyChain
     [Inject] private ISoftCurrency _money = null!;
     [Inject] private IWarehouse _warehouse = null!;
 
-    /// <summary>Null while the machine has what it needs.</summary>
-    public Holdup? HoldupOf(IProductManufacturer machine, ManufacturingType type) => machine.LacksMaterial ? Before(machine, type) : null;
+    /// <summary>Null while the machine has what it needs, and room for what it makes.</summary>
+    public Holdup? HoldupOf(IProductManufacturer machine, ManufacturingType type) =>
+        machine.LacksMaterial ? Before(machine, type) : machine.LacksRoom ? After(machine, type) : null;
 
     /// <summary>The fleet that keeps the warehouse waiting; none while another step does, or the fleet only has to be woken.</summary>
     public TransportType SlowestFleet() =>
@@ -49,14 +50,25 @@ internal sealed class SupplyChain
     };
 
     /// <summary>Who has nothing for his next piece is not slow himself, even if he is at work just now.</summary>
-    private Holdup At(IProductManufacturer machine, ManufacturingType type) =>
-        machine.HasNoStock ? Before(machine, type) : Slow(SupplyStep.Of(type, machine.Id), !machine.IsMaxOptimizationLevel,
-            machine.CanUpgradeOptimization ? machine.UpgradeOptimizationPrice : null);
+    private Holdup At(IProductManufacturer machine, ManufacturingType type) => machine.HasNoStock ? Before(machine, type) : Slow(machine, type);
 
-    private Holdup BeforeOvens() =>
-        PiledUp(StockOf(_pit), TransportType.PitToOvenTransport)
-        ?? PiledUp(StockOf(_capsules), TransportType.TankToPitTransport)
+    /// <summary>What is made last in a line goes to the warehouse.</summary>
+    private Holdup After(IProductManufacturer machine, ManufacturingType type)
+    {
+        var next = type == ManufacturingType.Tempering ? null
+            : _machines.GetManufactureController(type + 1).Manufacturer(type == ManufacturingType.Recycling ? 0 : machine.Id);
+        if (next is { LacksRoom: true }) return After(next, type + 1);
+        if (type == ManufacturingType.Recycling && SlowCrane() is { } crane) return crane;
+        if (next is not null) return Slow(next, type + 1);
+        return _warehouse.TotalFreeSpace < 1 ? new(SupplyStep.Warehouse, HoldupKind.Full)
+            : Slow(_fleets.GetController(TransportType.ProductToWarehouseTransport));
+    }
+
+    private Holdup BeforeOvens() => SlowCrane()
         ?? At(_tanks.SyrupTanks.FirstOrDefault(static tank => tank.HasNoStock) ?? _tanks.SyrupTanks[0], ManufacturingType.Recycling);
+
+    private Holdup? SlowCrane() =>
+        PiledUp(StockOf(_pit), TransportType.PitToOvenTransport) ?? PiledUp(StockOf(_capsules), TransportType.TankToPitTransport);
 
     private Holdup BeforeTanks()
     {
@@ -80,10 +92,14 @@ internal sealed class SupplyChain
     private Holdup? PiledUp(int waiting, TransportType type)
     {
         var fleet = _fleets.GetController(type);
-        return waiting > fleet.Count * fleet.Capacity
-            ? Slow(SupplyStep.Of(type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel, _dealer.LeastPriceOf(fleet))
-            : null;
+        return waiting > fleet.Count * fleet.Capacity ? Slow(fleet) : null;
     }
+
+    private Holdup Slow(ITransportsController fleet) =>
+        Slow(SupplyStep.Of(fleet.Type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel, _dealer.LeastPriceOf(fleet));
+
+    private Holdup Slow(IProductManufacturer machine, ManufacturingType type) => Slow(SupplyStep.Of(type, machine.Id),
+        !machine.IsMaxOptimizationLevel, machine.CanUpgradeOptimization ? machine.UpgradeOptimizationPrice : null);
 
     /// <param name="price">Of the least help that money can buy.</param>
     private Holdup Slow(SupplyStep step, bool canImprove, double? price)

@@ -51,6 +51,8 @@ public sealed class SyrupCookingTankController : ProductManufacturer
 
     public override bool LacksMaterial => !_cooking.IsRunning && !_hasProductInProgress && HasNoStock;
 
+    public override bool LacksRoom => !_cooking.IsRunning && !_capsuleStorage.IsSpaceAvailable;
+
     public override bool HasNoStock => CountBoxesInTank == 0 && _capsuleStorage.IsSpaceAvailable;
 
     public override float ManufactureTimeWithoutSpeedMod => _cookingTimeWithoutSpeedMod;

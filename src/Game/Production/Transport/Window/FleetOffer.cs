@@ -19,7 +19,7 @@ public readonly record struct FleetOffer(int Count, int MaxCount, float Speed, i
     /// <summary>What is worth knowing before that is paid.</summary>
     public Phrase PriceNews { get; init; }
 
-    /// <summary>Its vehicles stand still until somebody wakes them, and so would one more.</summary>
+    /// <summary>Its vehicles stand still until somebody wakes them. One more would set out awake, and wake the others.</summary>
     public bool IsAsleep { get; init; }
 
     public static FleetOffer Of(ITransportsController fleet) =>

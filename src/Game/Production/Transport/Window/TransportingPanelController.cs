@@ -100,6 +100,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     {
         var fleet = GetController(type);
         if (!Pay(PriceOfNext(fleet))) return;
+        if (!_tutorial.IsShowingTutorial) (fleet as IAwakeEntities)?.AwakeEntities(); // nobody buys a vehicle to see it sleep
         fleet.AddTransport(fleet.Count);
         _tasks.UpdateHireWorkersTask();
         Finish(AudioController.BuyButtonClickTrigger);
@@ -162,7 +163,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             {
                 Price = price,
                 PriceNews = _prices.Of(price, view.Buys ? PriceOf(fleet, fleet.Count + 2) : null),
-                IsAsleep = fleet == Trucks && _isShownAsleep,
+                IsAsleep = view == _transportingWindow.TruckRow && _isShownAsleep,
             });
         }
         _transportingWindow.ShowManagers(Managers, withCards: _tutorial.IsTutorialStepCompleted(TutorialStep.Managers));

@@ -27,14 +27,14 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     }
 
     /// <param name="managers">Of berry trucks, order loaders and workshop loaders; null for one that the city does not have.</param>
-    /// <param name="withCards">Their cards are shown below the rows, too.</param>
+    /// <param name="withCards">Those whose fleets have a row are shown below all rows, too.</param>
     public void ShowManagers(IReadOnlyList<ITransportationManager?> managers, bool withCards)
     {
         _managerBlock.Object.SetActive(withCards);
         foreach (var (tab, card, manager) in ManagedRows.Zip(_managerCards, managers))
         {
             ((ManagedTransportParametersView)this[tab]).Show(manager);
-            card.Object.SetActive(manager is not null);
+            card.Object.SetActive(manager is not null && this[tab].Object.ActiveSelf);
             if (manager is not null) card.Initialize(manager);
         }
     }
