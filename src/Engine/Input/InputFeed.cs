@@ -64,9 +64,10 @@ public static class InputFeed
 
     /// <summary>
     /// What is pressed, turned or typed reaches nobody until the picture of this frame is shown, and for so many seconds after it: it was meant
-    /// for what was there before.
+    /// for what was there before. A shorter time ends no longer one.
     /// </summary>
-    public static void Ignore(double seconds) => (_ignoredUntil, _isPictureOutdated) = (Clock.RealTime + seconds, true);
+    public static void Ignore(double seconds) =>
+        (_ignoredUntil, _isPictureOutdated) = (Math.Max(_ignoredUntil, Clock.RealTime + seconds), true);
 
     /// <summary>The player has left this, and means with his next press what comes to light when it has gone.</summary>
     public static void WaitFor(Component leaving) => (_leaving, _heldUpUntil) = (leaving, Clock.RealTime + LongestWait);

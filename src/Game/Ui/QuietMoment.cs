@@ -87,11 +87,14 @@ public static class QuietMoment
     /// <summary>A new scene begins with a moment of its own.</summary>
     public static void Forget() => _lastTouch = _lastWish = _lastMove = _lastBusy = double.NegativeInfinity;
 
-    /// <summary>Whoever comes back moves the mouse first: what greets him is there before he clicks.</summary>
+    /// <summary>
+    /// Whoever comes back moves the mouse first: what greets him is there before he clicks. One that passes by on its way to other work keeps
+    /// nobody here.
+    /// </summary>
     private static void NoteMove()
     {
         (_mouse, _lastMove) = (Touches.Pointer, Clock.RealTime);
-        Presence.Touch();
+        if (Presence.IsAway) Presence.Touch();
     }
 
     private static bool IsAnythingShown(ITutorialBehaviour tutorial) => IsPlayerBusy || IsRewardShowing || tutorial.IsShowingTutorial;

@@ -57,7 +57,9 @@ public sealed class InputFeedTests : IDisposable
         int touched = 0;
         InputFeed.Touched += () =>
         {
-            if (++touched == 1) InputFeed.Ignore(.5);
+            if (++touched != 1) return;
+            InputFeed.Ignore(.5);
+            InputFeed.Ignore(0);
         };
         _host.Move(new Vector2(5, 5));
         Assert.Equal(0, touched);

@@ -30,7 +30,7 @@ internal sealed class Clicker
         _targets = new Targets(chance);
         (Action Act, int Times)[] shares =
         [
-            (Click, 7305), (ClickTwice, 600), (ClickTwoAtOnce, 200), (Hold, 200), (Drag, 500), (TurnWheel, 400),
+            (Click, 6805), (ClickTwice, 600), (ClickInAFreeze, 500), (ClickTwoAtOnce, 200), (Hold, 200), (Drag, 500), (TurnWheel, 400),
             (Escape, 400), (PressKey, 150), (Type, 100),
             (Minimise, 13), (LookAway, 10), (Sleep, 3), (SetClock, 10), (ChangeLanguage, 20), (Reshape, 50), (UpsetAdverts, 35), (Kill, 3), (Quit, 1),
         ];
@@ -66,6 +66,18 @@ internal sealed class Clicker
         var point = Aim("click twice");
         Device.Click(point);
         Device.Click(point);
+    }
+
+    /// <summary>The machine is busy, and tells at once what he does meanwhile.</summary>
+    private void ClickInAFreeze()
+    {
+        for (int clicks = _chance.Next(1, 4); clicks > 0; clicks--)
+        {
+            var point = Aim("click in a freeze");
+            InputFeed.Press(point);
+            InputFeed.Release(point);
+        }
+        Device.Step(1, Clock.LongestFrame);
     }
 
     private void ClickTwoAtOnce()
