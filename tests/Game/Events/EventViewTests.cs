@@ -66,6 +66,26 @@ public sealed class EventViewTests : IDisposable
     }
 
     [Fact]
+    public void A_mouse_that_rests_on_a_prize_learns_what_it_is()
+    {
+        var window = _game.Get<CityEventsWindow>();
+        window.SetEventType(CityEventType.Sky);
+        window.SetEventState(CityEventState.Running, hasPlayerParticipated: true);
+        EventRewards goal = new() { TypeReward1 = "rank", ValueReward1 = 7, TypeReward2 = "FreeLootbox", ValueReward2 = 1 };
+        window.SetEventRewards(null, [goal], [], playerRank: 0);
+        window.Activate();
+        _game.Pass(1);
+
+        var prizes = _game.Find($"{nameof(CityEventsWindow)}/for goals").GetAllBelow<MoneyHint>();
+        Assert.Equal(["Pass points open the rewards of the season. Tasks and orders bring more.", "Small gift box"], prizes.Select(prize =>
+        {
+            _game.Host.Move(TestHost.PointOf(prize.Object));
+            _game.Pass(1);
+            return _game.Texts("bubble").Single();
+        }));
+    }
+
+    [Fact]
     public void The_rewards_are_revealed_without_a_click_and_their_end_is_told_once()
     {
         var reveal = _game.Get<CityEventRewardsAnimationView>();

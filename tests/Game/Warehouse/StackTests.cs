@@ -58,7 +58,9 @@ public sealed class StackTests
 
         Assert.True(place.Shows("Room +5"));
         place.Game.Click($"{nameof(WarehouseUiView)}/more room");
-        Assert.IsType<ManagerWindow>(place.Game.Window);
+        Assert.IsType<ManagerWindow>(place.Game.Window).Leave();
+        place.Game.Pass(1);
+        Assert.IsType<WarehouseUiView>(place.Game.Window);
         place.Game.CloseWindows();
         place.HireManager();
         Assert.Equal(30, place.Warehouse.TotalCapacity);

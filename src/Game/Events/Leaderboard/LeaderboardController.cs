@@ -147,7 +147,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
         _saved.Save();
         ShowRankOnHud();
         if (fast) _window.OpenFast();
-        _window.ActivateMainPanel(cityEvent.Type, cityEvent.GetEndTime ?? GameTime.Now, _standings);
+        _window.ActivateMainPanel(cityEvent.Type, EndOf(cityEvent), _standings);
     }
 
     public void ForceSetPlayerNickname(string newNickname)
@@ -239,9 +239,16 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
         _button.SetVisible(_cityEvents.InEventCity);
         if (!_cityEvents.InEventCity) return;
         _updates.OnceAfter(0, FollowRank);
+        _window.Rehearse(() =>
+        {
+            FollowRank();
+            if (!_window.Activated && EventHere is { } running) _window.Fill(running.Type, EndOf(running), _standings);
+        });
         _updates.Every(HudPeriod, FollowRank);
         _updates.Every(ListPeriod, FollowScore);
     }
+
+    private static GameTimestamp EndOf(ICityEvent cityEvent) => cityEvent.GetEndTime ?? GameTime.Now;
 
     private void OpenGoals()
     {

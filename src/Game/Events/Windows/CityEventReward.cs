@@ -8,11 +8,12 @@ internal sealed class CityEventReward : Component
     private RewardTile _tile = null!;
     private Sign _badge = null!;
 
-    public static CityEventReward On(RewardTile tile) => tile.Object.Add(new CityEventReward
+    public static CityEventReward On(RewardTile tile)
     {
-        _tile = tile,
-        _badge = tile.Get<Area>()!.Plaque(tint: Tint.Violet, textSize: TextSize.Small).At(-16, -18, from: Corner.TopRight),
-    });
+        var badge = tile.Get<Area>()!.Plaque(tint: Tint.Violet, textSize: TextSize.Small).At(-16, -18, from: Corner.TopRight);
+        badge.Label.ExplainMoney();
+        return tile.Object.Add(new CityEventReward { _tile = tile, _badge = badge });
+    }
 
     public void Show(EventRewards goal, RewardStatus status)
     {
@@ -29,6 +30,6 @@ internal sealed class CityEventReward : Component
 
         // The tick of a goal that is reached takes the corner.
         bool hasBadge = !EventPrizes.IsNothing(goal.TypeReward2) && status != RewardStatus.Completed;
-        _badge.Text = hasBadge ? Money.Of(Reward.Parse(goal.TypeReward2!).Icon, goal.ValueReward2) : "";
+        _badge.Text = hasBadge ? "+" + Money.Of(Reward.Parse(goal.TypeReward2!).Icon, goal.ValueReward2) : "";
     }
 }

@@ -6,7 +6,10 @@ public static class EventPrizes
     public static Prize Of(string text, double amount)
     {
         var reward = Reward.Parse(text);
-        return Prize.Of(reward, amount) with { Rarity = RarityOf(reward), IsSpecial = RarityOf(reward) >= Rarity.Epic, Hint = default };
+        return Prize.Of(reward, amount) with
+        {
+            Rarity = RarityOf(reward), IsSpecial = RarityOf(reward) >= Rarity.Epic, Hint = default, About = reward.Name,
+        };
     }
 
     internal static bool IsNothing(string? text) => text is null or "" or "none";

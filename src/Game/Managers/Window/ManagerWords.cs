@@ -128,7 +128,7 @@ internal static class ManagerWords
     {
         int places = Enumerable.Range(0, 3).Sum(manager.GetStorageCapacity);
         return new("head.popup.warehouse.managers", Warehouse, Van,
-            Effect(manager, Warehouse, "storage.popup.managers", Count, places, places + manager.NextLevelStorageModifier1),
+            Effect(manager, Warehouse, "storage.popup.managers", Panels, places, places + manager.NextLevelStorageModifier1),
             Effect(manager, Panel, "storage.popup2.managers", Count, manager.StorageModifier2, manager.NextLevelStorageModifier2),
             Effect(manager, Coins, "storage.popup3.managers", Share, manager.Level > 0 ? manager.Modifier : 0, manager.NextLevelModifier),
             Effect(manager, Hourglass, "storage.popup4.managers", Seconds, manager.StorageModifier3, manager.NextLevelStorageModifier3));
@@ -224,6 +224,9 @@ internal static class ManagerWords
     private static Phrase Times(double factor) => factor > 0 ? Phrase.Plain($"×{factor:0.##}") : None;
 
     private static Phrase Count(double count) => Phrase.Plain($"{count:0}");
+
+    /// <summary>How many of them fit in: smaller pieces take less room.</summary>
+    private static Phrase Panels(double count) => Phrase.Plain(Money.Of(OrderLooks.IconOf(ProductType.ProductType1), count));
 
     private static Phrase MorePercent(double percent) => Phrase.Plain($"+{percent:0.#}%");
 

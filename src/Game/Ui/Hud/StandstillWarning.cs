@@ -7,7 +7,7 @@ public enum Standstill { FullWarehouse, SleepingDrivers }
 
 /// <summary>
 /// Tells over a window why the factory earns nothing, beside the coins: one reason at a time, never during a lesson, and not in the window that
-/// tells it by itself.
+/// tells it by itself. Over a window that lies on another one it would cover what hangs on that one's corner.
 /// </summary>
 /// <param name="window">The class of that window.</param>
 internal sealed class StandstillWarning(Standstill reason, Type window)
@@ -33,7 +33,7 @@ internal sealed class StandstillWarning(Standstill reason, Type window)
     {
         _seconds = holds && _location.CurrentLocation == GameLocation.Factory ? _seconds + Clock.Delta : 0;
         bool isMostPressing = _money.IsMostPressing(reason, isDue: _seconds > Patience);
-        bool isElsewhere = ViewHolder.CurrentPanel is { } open && !window.IsInstanceOfType(open);
+        bool isElsewhere = ViewHolder.CurrentPanel is { } open && open == ViewHolder.GetFarPanel && !window.IsInstanceOfType(open);
         _sign.SetActiveOptimize(isMostPressing && isElsewhere && !_tutorial.IsShowingTutorial);
     }
 }

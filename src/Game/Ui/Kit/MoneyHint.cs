@@ -18,6 +18,9 @@ public sealed class MoneyHint : Component, IHoverHandler
     /// <summary>Said of this amount alone, below what the money is for.</summary>
     public Phrase Remark { private get; set; }
 
+    /// <summary>Said of an icon that is no money, such as a box.</summary>
+    public Phrase Otherwise { private get; set; }
+
     public void OnHover(bool over)
     {
         if (!over) return;
@@ -30,6 +33,7 @@ public sealed class MoneyHint : Component, IHoverHandler
         _bubble.OnHover(true);
     }
 
-    private Phrase Words =>
-        Phrase.Lines(Money is TextLabel text ? MoneyWords.AboutAllIn(text) : MoneyWords.About(((Image)Money).Sprite), Remark);
+    private Phrase Words => Phrase.Lines(AboutMoney is { IsEmpty: false } words ? words : Otherwise, Remark);
+
+    private Phrase AboutMoney => Money is TextLabel text ? MoneyWords.AboutAllIn(text) : MoneyWords.About(((Image)Money).Sprite);
 }

@@ -20,6 +20,7 @@ internal static class MoneyWords
         "material/wood" => Phrase.Of("use.material.hud", Phrase.Of("material1.workshop")),
         "material/bricks" => Phrase.Of("use.material.hud", Phrase.Of("material2.workshop")),
         "sign/experience" => "use.experience.hud",
+        "event/battlepass" => "use.points.hud",
         { } name when IsCoin(name) => Coins,
         _ => default,
     };
@@ -36,6 +37,7 @@ internal static class MoneyWords
         "dice/move" => "more.dice.hud",
         "material/wood" or "material/bricks" => "more.material.hud",
         "sign/experience" => "more.experience.hud",
+        "event/battlepass" => "more.points.hud",
         { } name when name.StartsWith("rarity/", StringComparison.Ordinal) && name.EndsWith(".card", StringComparison.Ordinal) => "more.cards.hud",
         { } name when IsCoin(name) => "more.coins.hud",
         _ => default,

@@ -11,6 +11,9 @@ public readonly record struct Prize(string Icon, string Amount, Rarity Rarity = 
     /// <summary>A short fact on its upper edge, such as how much time it skips.</summary>
     public Phrase Tag { get; init; }
 
+    /// <summary>Tells a resting mouse what it is; money explains itself.</summary>
+    public Phrase About { get; init; }
+
     /// <summary>A reward by the name that the sheets give it, such as "hard".</summary>
     public static Prize Of(string reward, double amount, Rarity rarity = Rarity.Rare) =>
         new(RewardPictures.IconOf(reward) ?? "reward/unknown", "×" + Utils.ShortStringRound(amount),
@@ -59,7 +62,8 @@ public sealed class RewardTile : Component
         ShowRarity(prize.Rarity);
         bool hasIcon = !string.IsNullOrEmpty(prize.Icon);
         Icon.Sprite = hasIcon ? Frame.Theme.Sprite(prize.Icon) : null;
-        Frame.Get<Image>()!.TakesHits = !MoneyWords.UseOf(Icon.Sprite).IsEmpty;
+        Frame.Get<Image>()!.TakesHits = !(prize.About.IsEmpty && MoneyWords.UseOf(Icon.Sprite).IsEmpty);
+        Frame.Get<MoneyHint>()!.Otherwise = prize.About;
         Mark.Object.SetActive(!hasIcon);
         Amount.Text = prize.Amount;
         Rays.Object.SetActive(prize.IsSpecial && state != PrizeState.Taken);

@@ -3,7 +3,6 @@ namespace Velmora.Game;
 /// <summary>Shows what the warehouse's manager is selling, or what he lacks to begin, and how much room his next level makes.</summary>
 internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
 {
-    [Inject] private IManagerWindowTabActivator _managersWindow = null!;
     [Inject] private IManagerController _managers = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IOrders _orders = null!;
@@ -44,11 +43,8 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
         if (Manager.CanBeAutomated) ShowState(Window.ManagerOrderState, book.ManagerSales);
     }
 
-    private void ShowManager()
-    {
-        _managersWindow.OpenManagersWindow(ManagersTab.Common, GameLocation.Factory);
-        _managers.OpenManagerWindow(Manager.ID);
-    }
+    /// <summary>Over the warehouse, where the player comes back to.</summary>
+    private void ShowManager() => _managers.OpenManagerWindow(Manager.ID);
 
     private void ShowMoreRoom(int places)
     {

@@ -77,6 +77,7 @@ public sealed class LeaderboardRewardsLayoutItem : Component, ILayout
     public void SetValues(Prize prize)
     {
         _icon.Sprite = _ground.Theme.Sprite(prize.Icon);
+        _icon.Get<MoneyHint>()!.Otherwise = prize.About;
         _countText.Text = prize.Amount;
     }
 }

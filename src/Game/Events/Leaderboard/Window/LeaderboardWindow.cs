@@ -35,14 +35,20 @@ public sealed partial class LeaderboardWindow : PanelBase
     /// <summary>Opens at the top of the list.</summary>
     public void ActivateMainPanel(CityEventType city, GameTimestamp end, LeaderboardStandings standings)
     {
+        Fill(city, end, standings);
+        Activate();
+        _virtualList.ScrollRect!.Position = Vector2.Zero;
+        _virtualList.Invalidate();
+        CheckPlayerVisibility();
+    }
+
+    public void Fill(CityEventType city, GameTimestamp end, LeaderboardStandings standings)
+    {
         (_standings, _city, _end, _pinnedRange) = (standings, city, end, 0);
         _descriptionText.Say("desc.leaderboard", Money.Icon(Money.CoinOf(city)));
         ShowPlayer();
         ShowRemainingTime();
-        Activate();
-        _virtualList.ScrollRect!.Position = Vector2.Zero;
         _virtualList.SetSource(new LeaderboardVirtualItemSource(standings));
-        CheckPlayerVisibility();
     }
 
     /// <summary>The standings have changed. The list goes along with the player while he is in sight, and otherwise stays where it is.</summary>

@@ -8,8 +8,11 @@ internal sealed class TreeCards(BerryGenerationDataContainer data, ICityEvents c
 
     private static readonly BushUIViewData Stub = new(null, BushUIViewState.Hidden, "tooltip.field");
 
-    /// <summary>How long the first of the ordinary, the rare and the epic trees take to grow and to be picked; empty when one is missing.</summary>
-    public Phrase Help => (First("Common"), First("Rare"), First("Epic")) is ({ } common, { } rare, { } epic)
+    /// <summary>
+    /// How long the first of the ordinary, the rare and the epic trees take to grow and to be picked; empty when one is missing, and in a city,
+    /// which has no rare ones.
+    /// </summary>
+    public Phrase Help => !cityEvents.InEventCity && (First("Common"), First("Rare"), First("Epic")) is ({ } common, { } rare, { } epic)
         ? Phrase.Of("global.tooltip.field", Phrase.Time(common.GrowthTime), common.CollectTime,
             Phrase.Time(rare.GrowthTime), rare.CollectTime, Phrase.Time(epic.GrowthTime), epic.CollectTime)
         : default;

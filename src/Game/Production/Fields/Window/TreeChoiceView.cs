@@ -27,6 +27,7 @@ public sealed partial class TreeChoiceView : Component
     public void Show(IReadOnlyList<BushUIViewData> trees, Phrase help)
     {
         _tooltipButton.Say(help);
+        _tooltipButton.Object.SetActive(!help.IsEmpty);
         var sorted = trees.Take(FirstSorted)
             .Concat(trees.Skip(FirstSorted).OrderBy(static tree => tree.State).ThenBy(static tree => tree.Rarity != Rarity.Rare));
         while (_bushUIViews.Count < trees.Count) AddCard();
