@@ -11,9 +11,6 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Seconds for which a place that nobody looks at keeps its whole picture.</summary>
     private const double Remembered = 60;
 
-    /// <summary>The same for the place that was left last, to which the player mostly comes back.</summary>
-    private const double RememberedLast = 600;
-
     /// <summary>Frames that a change waits for others, so that they are taken over together.</summary>
     private const int MostPatience = 10;
 
@@ -50,8 +47,8 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         if (hadPictures && _pictures.Count == 0) Left?.Invoke();
         _seconds += Math.Min(Clock.RealTime - _lastLook, Clock.LongestFrame);
         _lastLook = Clock.RealTime;
-        foreach (var (index, (_, picture)) in _pictures.Index())
-            if (_seconds > picture.LastLook + (index == _pictures.Count - 2 ? RememberedLast : Remembered)) picture.Sleep();
+        foreach (var (_, picture) in _pictures)
+            if (_seconds > picture.LastLook + Remembered) picture.Sleep();
         _standing.Refresh();
         if (_standing.IsWaiting || _standing.Edition == _planned || !_standing.AreResting && _patience++ < MostPatience) return;
         _planned = _standing.Edition;
