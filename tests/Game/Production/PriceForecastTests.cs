@@ -2,7 +2,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class PriceForecastTests
 {
-    private const string Cheaper = "The next factory is cheaper";
+    private const string Cheaper = "Tier 2 is cheaper: 19m";
 
     [Theory]
     [InlineData(1, CityEventType.None, 100, 6000, "Price rises to 6k")]
@@ -15,9 +15,11 @@ public sealed class PriceForecastTests
     {
         using var game = new GameDriver(new GameSetup { Tier = tier, City = city });
         var forecast = EntryPoint.DirectInjectNow<PriceForecast>();
-        Assert.Equal(news, forecast.Of(price, later).ToString().Replace($"{Money.Icon(Money.CoinOf(city))} ", ""));
-        Assert.Equal(news == Cheaper ? news : "", forecast.Of(price, null).ToString());
+        Assert.Equal(news, Read(forecast.Of(price, later)));
+        Assert.Equal(news == Cheaper ? news : "", Read(forecast.Of(price, null)));
         Assert.True(forecast.Of(null, null).IsEmpty);
+
+        string Read(Phrase words) => words.ToString().Replace($"{Money.Icon(Money.CoinOf(city))} ", "");
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class CatalogueTests
             ScrollTo(game, offer);
             string card = $"ShopWindow/{offer.ItemID}";
             Assert.EndsWith(offer.PriceType == PriceTypes.Real ? offer.PriceText : Utils.ShortString(offer.Price),
-                game.Texts(card + "/buy").Single());
+                game.Texts(card + "/buy")[0]);
             if (ShownGain(offer) is { } gain) Assert.Contains(game.Texts(card), text => text.EndsWith(gain, StringComparison.Ordinal));
             var expected = After(offer, Owned.In(game, boxes));
 

@@ -6,7 +6,8 @@ internal abstract class TimedBooster(SideOfferType type, BoosterData row, Booste
     /// <summary>Its id in the catalogue; null while it is not sold for crystals.</summary>
     public string? HardOfferId => hardRow?.RewardedID;
 
-    public (float Remaining, int HardDuration, bool DoubleTimeUsed) Timers => (EffectDuration - Timer, HardDuration, DoubleTimeUsed);
+    public (float Remaining, int HardDuration, bool DoubleTimeUsed) Timers =>
+        (Activated ? EffectDuration - Timer : 0, HardDuration, DoubleTimeUsed);
 
     /// <summary>Seconds that managers and the office add.</summary>
     protected virtual int EffectBonuses => 0;

@@ -73,6 +73,6 @@ public sealed partial class VipClubOfferWindow : PanelBase
         _chargeText.Object.SetActive(sells);
         _member.Object.SetActive(_isMember);
         _deal.Object.SetActive(isOnSale);
-        _usualPrice.Text = _buyButton.ActualButton!.Text;
+        _usualPrice.Text = _buyButton.PriceText;
     }
 }

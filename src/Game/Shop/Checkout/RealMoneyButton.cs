@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>
 /// Shows the price of an offer in real money. A press charges nothing: its listeners hear it, and then the shop grants the offer. The very
 /// first press only brings the word that it is so. Until the button knows a price it spins. When it appears, changes its offer or comes to
-/// lie under the mouse by itself, it is deaf at first.
+/// lie under the mouse by itself, it is deaf at first. Below the price it says what the player pays: nothing.
 /// </summary>
 public sealed class RealMoneyButton : BaseMoneyButton
 {
@@ -46,6 +46,8 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public bool WaitingState { get; private set; } = true;
 
+    public string PriceText => _seller?.GetPriceText(OfferName) ?? "";
+
     public override bool CanPress => Interactable && !WaitingState && !AdditionalInteractableBlock;
 
     public override bool IsDeaf => base.IsDeaf || !Arrival.IsOver;
@@ -71,6 +73,7 @@ public sealed class RealMoneyButton : BaseMoneyButton
     protected override void OnCreate()
     {
         base.OnCreate();
+        Look!.AddNote("nocharge.button.shop");
         TryUpdatePrice();
     }
 
@@ -89,11 +92,12 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     private void TryUpdatePrice()
     {
-        string price = _seller?.GetPriceText(OfferName) ?? "";
+        string price = PriceText;
         WaitingState = price.Length == 0;
         if (WaitingState) _loadingIcon ??= AddLoadingIcon();
         _loadingIcon?.Object.SetActive(WaitingState);
         Look!.Label.Object.SetActive(!WaitingState);
+        Look.Note?.Object.SetActive(!WaitingState);
         Look.Label.Say(Caption.IsEmpty ? Phrase.Plain(price) : Phrase.Plain("{0}  {1}", Caption, price));
         UpdateInteractable();
     }

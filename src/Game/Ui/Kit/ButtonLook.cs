@@ -30,6 +30,9 @@ public sealed class ButtonLook : Component
     /// <summary>Stands above the text, if the button has two lines.</summary>
     [field: SceneData] public TextLabel? Verb { get; internal init; }
 
+    /// <summary>Stands small below the text, if the button has one.</summary>
+    [field: SceneData] internal TextLabel? Note { get; private set; }
+
     /// <summary>Stands before the text, if the button has one.</summary>
     [field: SceneData] public Image? Icon { get; internal init; }
 
@@ -52,6 +55,19 @@ public sealed class ButtonLook : Component
     /// <summary>Looks pressed although no finger is there.</summary>
     public bool IsDown { set => Show(_isOff, value); }
 
+    /// <summary>The text makes room for it.</summary>
+    internal void AddNote(Phrase text)
+    {
+        if (Note is not null) return;
+        var face = Button.Face!.Get<Area>()!;
+        var row = face.Object.Get<HorizontalGroup>()!;
+        float size = Math.Max(TextSize.Small, Label.UsedSize / 2);
+        Note = face.Text("button/white", text, size, TextAlign.Middle)
+            .Across(Gap.Small, row.Padding.Bottom + 2, Gap.Small, size * 1.2f, Corner.Bottom);
+        row.Padding = row.Padding with { Bottom = row.Padding.Bottom + (int)size };
+        Show();
+    }
+
     protected override void OnCreate() => Button.LookChanged.Add(Show);
 
     private Button Button => Get<Button>()!;
@@ -72,6 +88,7 @@ public sealed class ButtonLook : Component
         string style = $"button/{(off ? Tint.Grey : _tint).Name()}";
         Label.Style = TextStyles.Find(Verb is null ? style + Suffixes[(int)Size] : style);
         Verb?.Style = TextStyles.Find(style + ".small");
+        Note?.Style = TextStyles.Find(style + ".small");
         if (Icon is null) return;
         Icon.Material = off ? Grey : null;
         if (Icon.IsLine()) Icon.Colour = _tint == Tint.White ? Label.Style.OutlineColour : Label.Style.Colour;

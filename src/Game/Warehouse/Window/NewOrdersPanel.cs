@@ -90,7 +90,7 @@ public sealed partial class NewOrdersPanel : Component
         _orderHeader.Say(order.Type == OrderType.ManualSaleVip ? "mod.vipOrder.SnO" : "mod.Order.SnO");
         _product.Show(order);
         _orderRewardText.Text = OrderLooks.ShortReward(order);
-        _worthText.Say("price.product.SnO", Money.Soft(_worths[index]));
+        _worthText.Say("base.product.SnO", Money.Soft(_worths[index]));
         _extraText.Text = OrderLooks.ExtraOf(order, _worths[index]);
         _goodDealIcon.SetActiveOptimize(order is ISalesOrder { IsGoodDeal: true });
         _materialIcon.SetActiveOptimize(order.Type == OrderType.ManualSaleForMaterial);

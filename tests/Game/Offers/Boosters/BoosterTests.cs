@@ -141,6 +141,28 @@ public sealed class BoosterTests
     }
 
     [Fact]
+    public void The_warehouse_shows_that_a_booster_runs_and_prolongs_it_once()
+    {
+        const string Booster = $"{nameof(WarehouseUiView)}/head.time.speed.boost";
+        using var game = new GameDriver(Soon("TimerSpeedBoost"));
+        game.Purse.Crystals = 25;
+        AssertShows(isRunning: false, price: true);
+        Take(game, SpeedUp);
+        AssertShows(isRunning: true, price: true);
+        game.Get<ISideOffers>().HardBuyBooster(SpeedUp);
+        AssertShows(isRunning: false, price: false);
+
+        void AssertShows(bool isRunning, bool price)
+        {
+            game.Get<WarehouseUiView>().Activate();
+            game.Pass(1);
+            Assert.Equal((isRunning, price), (game.Sees($"{Booster}/running"), game.Sees($"{Booster}/buy")));
+            game.Get<WarehouseUiView>().Close();
+            game.Pass(1);
+        }
+    }
+
+    [Fact]
     public void The_helicopter_comes_before_the_players_eyes_and_brings_the_boxes_that_the_window_promised()
     {
         using var game = new GameDriver(Soon("ExtraBerryBoost"));

@@ -24,11 +24,11 @@ internal static class FieldsPanelSample
         switch (state)
         {
             case "nobody":
-                var nobody = new BrigadeState(0, 15, 40, "cheaper.tier.UI", 1, 60, 4.9, 49);
-                panel.Show(0, nobody, new(0, 15, 10, Rises(60), 1, 80, 3.5, 12), fields[..1], 1.5e4, "cheaper.tier.UI");
+                var nobody = new BrigadeState(0, 15, 40, Cheaper, 1, 60, 4.9, 49);
+                panel.Show(0, nobody, new(0, 15, 10, Rises(60), 1, 80, 3.5, 12), fields[..1], 1.5e4, Cheaper);
                 break;
             case "dry":
-                var waterers = new BrigadeState(1, 15, 60, "cheaper.tier.UI", 1, 80, 265, 12) { UpgradeGain = 112 };
+                var waterers = new BrigadeState(1, 15, 60, Cheaper, 1, 80, 265, 12) { UpgradeGain = 112 };
                 panel.Show(4513, pickers, waterers, [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
                 break;
             default:
@@ -43,6 +43,8 @@ internal static class FieldsPanelSample
         if (state is "trees") panel.Object.GetBelow<ActivateTreeTabButton>()!.Get<Button>()!.OnClick(default);
         if (state is "tree choice") panel.Fields[1].ChooseBushMenuButton.OnClick(default);
     }
+
+    private static Phrase Cheaper => Phrase.Of("cheaper.tier.UI", 4, Money.Soft(3.1e7));
 
     private static Phrase Rises(double price) => Phrase.Of("later.price.UI", Money.Soft(price));
 

@@ -126,8 +126,8 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     {
         window.SetBoostersVisible(true);
         foreach (var booster in (WarehouseBoosterPanel[])[window.SuddenSaleBooster, window.SpeedUpBooster]) booster.Init(25, static () => { });
-        window.SuddenSaleBooster.Show((412, 600, isRunning));
-        window.SpeedUpBooster.Show((0, 600, false));
+        window.SuddenSaleBooster.Show((isRunning ? 412 : 0, 600, isRunning));
+        window.SpeedUpBooster.Show((isRunning ? 95 : 0, 600, false));
     }
 
     private void Keeper(string says)
