@@ -11,9 +11,7 @@ internal sealed class PicturesAhead(Func<ModelPicture, PackedPicture?> draw, Fun
     private const int MostObjects = 150;
 
     private readonly HashSet<ModelPicture> _known = [];
-
-    /// <summary>The largest first: they take longest, and leave the largest gaps.</summary>
-    private readonly PriorityQueue<ModelPicture, (int Pixels, int Found)> _models = new();
+    private readonly Queue<ModelPicture> _models = [];
     private readonly Stack<SceneObject> _ahead = [];
     private double _nextWalk;
 
@@ -29,7 +27,7 @@ internal sealed class PicturesAhead(Func<ModelPicture, PackedPicture?> draw, Fun
         if (_ahead.Count == 0 && Clock.RealTime >= _nextWalk)
             foreach (var scene in Scenes.Loaded) Push(scene.Roots);
         if (_ahead.Count > 0) Walk();
-        if (_models.TryPeek(out var model, out _) && draw(model) is not null) _models.Dequeue();
+        if (_models.TryPeek(out var model) && draw(model) is not null) _models.Dequeue();
     }
 
     private void Walk()
@@ -46,12 +44,10 @@ internal sealed class PicturesAhead(Func<ModelPicture, PackedPicture?> draw, Fun
         Push(at.Children);
         bool drew = false;
         for (int i = 0; i < at.Components.Count; i++)
-            if (at.Components[i] is Image { Sprite.Look: ModelPicture picture } && _known.Add(picture)) Enqueue(picture);
+            if (at.Components[i] is Image { Sprite.Look: ModelPicture picture } && _known.Add(picture)) _models.Enqueue(picture);
             else if (at.Components[i] is Graphic other && !at.ActiveInScene) drew |= prepare(other);
         return drew;
     }
-
-    private void Enqueue(ModelPicture picture) => _models.Enqueue(picture, (-picture.Width * picture.Height, _known.Count));
 
     private void Push(IReadOnlyList<SceneObject> objects)
     {
