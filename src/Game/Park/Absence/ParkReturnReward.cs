@@ -206,6 +206,7 @@ internal sealed class ParkReturnReward(
     {
         if (!_isOwed) return;
 
+        _welcomeDialog.EarnedShare = (int)Math.Round(100 * CalculateOfflineReward(TimeSpan.FromMinutes(1)) / _income.ParkIncomePerMinute);
         _welcomeDialog.SetTime(_absence.Seconds, (long)LimitMinutes * 60);
         _welcomeDialog.ShowOffer(_absence.Reward);
     }
