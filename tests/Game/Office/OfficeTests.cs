@@ -54,6 +54,7 @@ public sealed class OfficeTests
         game.Click("Modules tab");
         game.Click($"{Inventory}/items/DjLogo");
         Assert.True(game.Get<PlayerOfficeModuleItemWindow>().Activated);
+        Assert.False(game.Sees($"{Module}/set")); // no pet comes for it
         game.Click($"{Inventory}/slots/cell#3");
         Assert.True(game.Sees($"{Inventory}/hint.slot.office"));
         Assert.False(game.Get<PlayerOfficeModuleItemWindow>().Activated); // it would cover what fits
