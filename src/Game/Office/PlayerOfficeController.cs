@@ -159,7 +159,7 @@ public sealed class PlayerOfficeController :
 
     private void Open()
     {
-        Collection.MissingFor = EntryPoint.DirectInjectNow<MissingPlaces>().For;
+        Collection.TitleOf = EntryPoint.DirectInjectNow<MissingPlaces>().TitleOf;
         _windows = new OfficeWindows(Collection, _camera, _hudButton);
         var arrivals = EntryPoint.DirectInject(new PetArrivals(Collection, _windows));
         _updates.Every(1, arrivals.EverySecond);

@@ -88,7 +88,7 @@ public sealed class ParkCityController :
         AddOnParkActiveStateChangedListener(ParkStateChangedListener);
         AddOnParkActiveStateChangedListener(_ => _analytics.SetCurrentLocationParameter(CurrentLocation));
 
-        _postsPresenter.Init(() => _isInTutorial);
+        _postsPresenter.Init(() => _isInTutorial, LeavePark);
         _decorations.Init();
         returnReward.Init(_posts.Earned);
         accumulator.Init();

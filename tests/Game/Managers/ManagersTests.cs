@@ -66,7 +66,7 @@ public sealed class ManagersTests
     [Fact]
     public void In_a_city_where_cards_cannot_be_bought_the_window_tells_where_they_are_found()
     {
-        const string Tank = "syrup1.Manager.Space", Hint = "Find more cards in boxes";
+        const string Tank = "syrup1.Manager.Space", Hint = "Find more cards in boxes or in the shop";
         using var game = new GameDriver(new GameSetup { City = CityEventType.Space });
         game.Get<IManagerController>().OpenManagerWindow(Tank);
         game.Pass(1);
@@ -90,7 +90,7 @@ public sealed class ManagersTests
         Assert.Contains(game.Texts(waits), text => text.EndsWith($"/{cost}", StringComparison.Ordinal));
         Assert.DoesNotContain("Hire", game.Texts(waits));
         game.Click($"{waits}/hire");
-        Assert.Contains("Find more cards in boxes", game.Texts(nameof(ManagerWindow)));
+        Assert.Contains("Find more cards in boxes or in the shop", game.Texts(nameof(ManagerWindow)));
         Assert.True(game.Sees($"{nameof(ManagerWindow)}/boxes"));
         game.CloseWindows();
         game.Get<ICardInventory>().CollectCards(waits, cost);

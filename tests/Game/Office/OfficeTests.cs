@@ -54,6 +54,7 @@ public sealed class OfficeTests
         game.Click("Modules tab");
         game.Click($"{Inventory}/items/DjLogo");
         Assert.True(game.Get<PlayerOfficeModuleItemWindow>().Activated);
+        Assert.False(game.Sees($"{Module}/set")); // no pet comes for it
         game.Click($"{Inventory}/slots/cell#3");
         Assert.True(game.Sees($"{Inventory}/hint.slot.office"));
         Assert.False(game.Get<PlayerOfficeModuleItemWindow>().Activated); // it would cover what fits
@@ -228,12 +229,12 @@ public sealed class OfficeTests
     {
         using var game = new GameDriver(new GameSetup { Tier = 4, Money = 1e9 });
         Give(game, "EngineerWall DjCharacter");
-        Assert.Equal(["Income (no Oven 1 yet)", "Income (no Oven 2 yet)"], IncomeOf(0));
-        Assert.Contains("Park's income (no Park yet)", IncomeOf(1));
+        Assert.Equal(["Income: Oven 1, once it's built", "Income: Oven 2, once it's built"], IncomeOf(0));
+        Assert.Contains("Park's income (opens with a workshop order)", IncomeOf(1));
 
         game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
         game.Get<IParkCityState>().UnlockPark();
-        Assert.Equal(["Income: Oven 1, Slicer 1, Temperer 1", "Income (no Oven 2 yet)"], IncomeOf(0));
+        Assert.Equal(["Income: Oven 1, Slicer 1, Temperer 1", "Income: Oven 2, once it's built"], IncomeOf(0));
         Assert.Contains("Park's income", IncomeOf(1));
 
         string[] IncomeOf(int module)

@@ -103,6 +103,31 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void Whoever_lacks_experience_is_led_from_the_posts_to_the_workshops_orders()
+    {
+        using var game = new GameDriver(Open());
+        game.EnterPark();
+        game.Automate();
+        game.Click(nameof(ActivateTradePostsWindowButton));
+        game.Click(nameof(ParkTradePostsWindow) + "/workshop");
+        SeesOrders();
+
+        game.CloseWindows();
+        game.EnterPark();
+        game.Get<IParkBuildingWindow>().EnableView(First);
+        game.Pass(1);
+        game.Click(nameof(ParkBuildingPanelView) + "/workshop");
+        SeesOrders();
+
+        void SeesOrders()
+        {
+            game.Pass(2);
+            Assert.False(game.Get<IParkCityState>().IsParkActive);
+            Assert.Equal(WorkshopTabType.OrdersTab, Assert.IsType<WorkshopWindow>(game.Window).ActiveTab);
+        }
+    }
+
+    [Fact]
     public void A_locked_post_names_the_tier_of_its_blueprint_as_the_workshop_does()
     {
         const string Answer = "Requires: Tier 5 · Temper Hall", Donuts = nameof(ParkTradePostsWindow) + "/Print4";
@@ -131,6 +156,7 @@ public sealed class ParkTests
         game.Pass(2);
         game.Kill();
         game.EnterPark();
+        Assert.Contains("Without you the park earns 17% of the usual", game.Texts(Welcome));
         double before = game.Credits;
         game.Purse.Crystals = 1000;
         game.Click($"{Welcome}/HardMoneyButton");

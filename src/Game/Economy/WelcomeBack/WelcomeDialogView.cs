@@ -16,6 +16,9 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     private Phrase _tripling;
     private int _price;
 
+    /// <summary>What the place earns while the player is away, in percent of the usual. Comes before the time.</summary>
+    public int EarnedShare { get; set; }
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
@@ -52,7 +55,7 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
         var limit = limitSeconds > LongestLimit ? Phrase.Plain("∞") : Phrase.Time(limitSeconds, TimeFormatter.TimeType.Hours);
         string key = absentSeconds < limitSeconds + Tolerance
             ? $"offline.description.{Looks.Window}" : $"offline.description_overflow.{Looks.Window}";
-        _absenceText.Say(absentSeconds < LongestAbsence ? Phrase.Of(key, absence, limit) : default);
+        _absenceText.Say(absentSeconds < LongestAbsence ? Phrase.Of(key, absence, limit, EarnedShare) : default);
         _timeBar.Show(limitSeconds > 0 ? Math.Clamp((float)absentSeconds / limitSeconds, 0, 1) : 1);
         _timeBar.Label.Say(Phrase.Plain("{0}/{1}", absence, limit));
     }

@@ -19,8 +19,8 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
 
     public PlayerOfficeDataContainer Data => data;
 
-    /// <summary>Names the place without which an effect does nothing yet; empty when it is there.</summary>
-    public Func<PlayerOfficeItemEffectType, Phrase> MissingFor { get; set; } = static _ => default;
+    /// <summary>Names an effect, and what it still waits for.</summary>
+    public Func<PlayerOfficeItemEffectType, Phrase> TitleOf { get; set; } = OfficeWords.Title;
 
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<PlayerOfficeModuleItem> Modules => _modules.Items;

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Knows for what the player has nothing in his town yet: modules may promise more for a machine that is still to be built.</summary>
+/// <summary>Names what modules do, also for what the player has nothing in his town yet: a machine or a park that is still to come.</summary>
 internal sealed class MissingPlaces
 {
     private static readonly ManufacturingType[] Line = [ManufacturingType.Oven, ManufacturingType.Slicing, ManufacturingType.Tempering];
@@ -9,19 +9,22 @@ internal sealed class MissingPlaces
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IParkCityState _park = null!;
 
-    /// <summary>The name of the place without which an effect does nothing; empty when it is there.</summary>
-    public Phrase For(PlayerOfficeItemEffectType effect) => effect switch
+    /// <summary>An effect that does nothing yet says from when on it counts.</summary>
+    public Phrase TitleOf(PlayerOfficeItemEffectType effect) => effect switch
     {
-        PlayerOfficeItemEffectType.IncomeLine1 => InLine(0),
-        PlayerOfficeItemEffectType.IncomeLine2 => InLine(1),
-        PlayerOfficeItemEffectType.IncomeLine3 => InLine(2),
+        PlayerOfficeItemEffectType.IncomeLine1 when !HasLine(0) => IncomeOfNext(0),
+        PlayerOfficeItemEffectType.IncomeLine2 when !HasLine(1) => IncomeOfNext(1),
+        PlayerOfficeItemEffectType.IncomeLine3 when !HasLine(2) => IncomeOfNext(2),
         PlayerOfficeItemEffectType.IncomeExpress or PlayerOfficeItemEffectType.MedalWorkshop or PlayerOfficeItemEffectType.ExpWorkshop
-            when !_workshop.IsCompleted => "head.workshop",
-        PlayerOfficeItemEffectType.IncomePark or PlayerOfficeItemEffectType.TimeOfflinePark when !_park.IsParkUnlocked => "park.hud",
-        _ => default,
+            when !_workshop.IsCompleted => Phrase.Of("missing.workshop.office", effect.Title()),
+        PlayerOfficeItemEffectType.IncomePark or PlayerOfficeItemEffectType.TimeOfflinePark
+            when !_park.IsParkUnlocked => Phrase.Of("missing.park.office", effect.Title()),
+        _ => effect.Title(),
     };
 
     /// <summary>One machine of the line is enough.</summary>
-    private Phrase InLine(int line) => Array.Exists(Line, type => _machines.GetManufactureController(type).Manufacturer(line) is not null)
-        ? default : OfficeWords.InOnePiece(MachineTexts.NameOf(ManufacturingType.Oven, line));
+    private bool HasLine(int line) => Array.Exists(Line, type => _machines.GetManufactureController(type).Manufacturer(line) is not null);
+
+    private static Phrase IncomeOfNext(int line) =>
+        Phrase.Of("missing.line.office", OfficeWords.InOnePiece(MachineTexts.NameOf(ManufacturingType.Oven, line)));
 }

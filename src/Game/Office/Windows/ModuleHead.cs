@@ -55,7 +55,7 @@ internal sealed class ModuleHead : Component, ILayout
             if (i >= module.EffectTypes.Length) continue;
 
             var effect = module.EffectTypes[i];
-            name.Say(effect.Title(office.MissingFor(effect)));
+            name.Say(office.TitleOf(effect));
             value.Say(effect.Amount(module.GetEffectValue(effect)),
                 rises ? effect.Amount(module.GetEffectValueAtLevel(effect, levelReached)) : default);
         }

@@ -37,15 +37,11 @@ public static class OfficeWords
         _ => ((PlayerOfficeModuleItem)item).ModuleData.Title(),
     };
 
-    /// <param name="missing">The place without which it does nothing yet; empty when it is there.</param>
-    public static Phrase Title(this PlayerOfficeItemEffectType effect, Phrase missing) => effect switch
+    public static Phrase Title(this PlayerOfficeItemEffectType effect) => effect switch
     {
-        PlayerOfficeItemEffectType.IncomeLine1 or PlayerOfficeItemEffectType.IncomeLine2 or PlayerOfficeItemEffectType.IncomeLine3
-            when !missing.IsEmpty => Phrase.Of("missing.effect.office", Phrase.Of("string.income.field"), missing),
         PlayerOfficeItemEffectType.IncomeLine1 => IncomeOfLine(1),
         PlayerOfficeItemEffectType.IncomeLine2 => IncomeOfLine(2),
         PlayerOfficeItemEffectType.IncomeLine3 => IncomeOfLine(3),
-        _ when !missing.IsEmpty => Phrase.Of("missing.effect.office", Phrase.Of($"{effect}.effect"), missing),
         _ => $"{effect}.effect",
     };
 

@@ -16,10 +16,10 @@ public sealed partial class PlayerOfficeModuleItemWindow : ILayout
         _head = card.Add<ModuleHead>();
         _comparison = card.Add<SlotComparison>();
 
-        var set = card.Centred(Gap.Small);
-        _setContent = [.. OfficeSlots.All.Select(_ => PlayerOfficeItemView.Build(set, SetCellSize))];
-        _petArrow = set.Icon("sign/next", 44);
-        _petView = PlayerOfficeItemView.Build(set, SetCellSize);
+        _set = card.Centred(Gap.Small).Named("set");
+        _setContent = [.. OfficeSlots.All.Select(_ => PlayerOfficeItemView.Build(_set, SetCellSize))];
+        _set.Icon("sign/next", 44);
+        _petView = PlayerOfficeItemView.Build(_set, SetCellSize);
 
         // Each keeps its place, so that no second click meets another one.
         var buttons = card.EqualRow().Sized(height: ButtonHeight);

@@ -10,7 +10,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     private SlotComparison _comparison = null!;
     private PlayerOfficeItemView[] _setContent = [];
     private PlayerOfficeItemView _petView = null!;
-    private Image _petArrow = null!;
+    private Area _set = null!;
     private Button _equipButton = null!, _unequipButton = null!, _upgradeButton = null!;
 
     public PlayerOfficeModuleItemWindow() => (ReplaceOthers, UseDarkBackground) = (false, false);
@@ -49,10 +49,13 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
         _upgradeButton.Look.Tint = new UpgradeChoice(office, module).Offered.Any() ? Tint.Green : Tint.Grey;
     }
 
-    /// <summary>The set has colour where the player holds it: its pet comes for all six.</summary>
+    /// <summary>The set has colour where the player holds it: its pet comes for all six. One without a pet is nothing to complete.</summary>
     private void ShowSet(PlayerOfficeModuleItem module, OfficeCollection office)
     {
         var pet = office.Pets.FirstOrDefault(pet => pet.SetID == module.SetName);
+        _set.Object.SetActive(pet is not null);
+        if (pet is null) return;
+
         bool IsMet(PlayerOfficeItemSlotType slot) => office.Holds(module.SetName + slot);
 
         foreach (var slot in OfficeSlots.All)
@@ -62,9 +65,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
             else view.Show(CellOf(member.ItemID, IsMet(slot)) with { Hint = member.Title() });
         }
 
-        _petArrow.Object.SetActive(pet is not null);
-        _petView.Object.SetActive(pet is not null);
-        if (pet is not null) _petView.Show(CellOf(pet.ID, OfficeSlots.All.All(IsMet)) with { Hint = HintOf(pet) });
+        _petView.Show(CellOf(pet.ID, OfficeSlots.All.All(IsMet)) with { Hint = HintOf(pet) });
 
         static Phrase HintOf(PlayerOfficePetItem pet) => pet.IsUnlocked ? pet.Title() : Phrase.Fact(pet.Title(), pet.Condition());
 

@@ -36,7 +36,7 @@ internal sealed class SlotComparison : Component, ILayout
             if (i >= changes.Length) continue;
 
             var (effect, more) = changes[i];
-            name.Say(effect.Title(office.MissingFor(effect)));
+            name.Say(office.TitleOf(effect));
             gain.Object.SetActive(more > 0);
             loss.Object.SetActive(more < 0);
             (more > 0 ? gain : loss).Say(effect.Amount(more));

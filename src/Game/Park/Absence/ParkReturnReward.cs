@@ -188,24 +188,27 @@ internal sealed class ParkReturnReward(
         + _tradePosts.GetTradePostEffectValue(ParkTradePostEffectType.Time, "offline")
         + _playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.TimeOfflinePark);
 
+    /// <summary>Of the club and of managers.</summary>
+    private double Bonus => (double)_vipClub.OfflineIncomeModifier * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.Offline);
+
     private double CalculateOfflineReward(TimeSpan time)
     {
         var absence = new ParkAbsence((long)time.TotalSeconds, LimitMinutes);
         double perMinute = _income.ParkIncomePerMinute / Settings.ParkOfflineIncomeCoefficient;
-        double bonus = (double)_vipClub.OfflineIncomeModifier * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.Offline);
         var campaignEnd = Campaign is { Active: true } running ? running.CampaignEndTime : saved.AdState ? saved.AdCampaignEndTime : null;
-        if (campaignEnd is not { } end || Campaign is not { } campaign) return absence.Plain(perMinute, bonus);
+        if (campaignEnd is not { } end || Campaign is not { } campaign) return absence.Plain(perMinute, Bonus);
 
         var now = GameTime.Now;
         return now.IsBefore(end)
-            ? absence.DuringCampaign(perMinute, bonus, campaign.OfflineIncomeMod)
-            : absence.AfterCampaign(perMinute, bonus, campaign.OfflineIncomeMod, now.AddTicks(-time.Ticks).MinutesUntil(end), end.MinutesUntil(now));
+            ? absence.DuringCampaign(perMinute, Bonus, campaign.OfflineIncomeMod)
+            : absence.AfterCampaign(perMinute, Bonus, campaign.OfflineIncomeMod, now.AddTicks(-time.Ticks).MinutesUntil(end), end.MinutesUntil(now));
     }
 
     private void ShowReward()
     {
         if (!_isOwed) return;
 
+        _welcomeDialog.EarnedShare = (int)Math.Round(100 * Bonus / Settings.ParkOfflineIncomeCoefficient);
         _welcomeDialog.SetTime(_absence.Seconds, (long)LimitMinutes * 60);
         _welcomeDialog.ShowOffer(_absence.Reward);
     }

@@ -11,9 +11,13 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
 
     private WindowFrame _frame = null!;
     private TextLabel _story = null!;
+    private Button _toWorkshop = null!;
     private ParkTradePost? _post;
 
     public ParkBuildingView Card { get; private set; } = null!;
+
+    /// <inheritdoc cref="ParkTradePostsWindow.WorkshopClicked"/>
+    public Listeners WorkshopClicked => _toWorkshop.Clicked;
 
     public override bool KeepsMoneyInSight => true;
 
@@ -26,6 +30,7 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
         body.Box("below the title").Sized(height: Gap.Tight);
         Card = body.Add<ParkBuildingView>();
         _story = body.Description(align: TextAlign.Middle);
+        _toWorkshop = body.Button("more.experience.park", Tint.Teal, "sign/experience").Named("workshop");
     }
 
     /// <summary>Credits that wait are collected instead.</summary>
@@ -42,6 +47,7 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
             { IsMaxLevel: true } => "top.print.park",
             _ => ParkBuildingView.WayToExperience(card.Post),
         });
+        _toWorkshop.Object.SetActive(card is { CanUpgrade: false, Post.IsMaxLevel: false });
         Card.Show(card);
     }
 }

@@ -8,12 +8,16 @@ public sealed class ParkTradePostsWindow : PanelBase, ILayout
 {
     private readonly Dictionary<string, ParkBuildingView> _buildingPanels = [];
     private Area _list = null!;
+    private Button _toWorkshop = null!;
 
     /// <summary>Hears the id of a post.</summary>
     public Listeners<string> UpgradeClicked { get; } = new();
 
     /// <inheritdoc cref="UpgradeClicked"/>
     public Listeners<string> BuildClicked { get; } = new();
+
+    /// <summary>The player wants the experience that posts grow by.</summary>
+    public Listeners WorkshopClicked => _toWorkshop.Clicked;
 
     public override bool KeepsMoneyInSight => true;
 
@@ -22,8 +26,9 @@ public sealed class ParkTradePostsWindow : PanelBase, ILayout
     public void Build(Area area)
     {
         var content = area.In(Theme.Park).FullWindow("head.tradeposts.park").Content;
-        _list = content.List(padding: new Padding(Gap.Large, Gap.Large, 48, Gap.Wide));
-        content.Fade();
+        _list = content.List(padding: new Padding(Gap.Large, Gap.Large, 48, 220));
+        _toWorkshop = content.Foot().Button("more.experience.park", Tint.Teal, "sign/experience", ButtonSize.Large)
+            .At(0, Gap.Large, 560, from: Corner.Bottom).Named("workshop");
     }
 
     /// <summary>A post that has no card yet gets one at the end of the list.</summary>

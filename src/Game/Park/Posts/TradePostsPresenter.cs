@@ -17,6 +17,8 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     [Inject] private GoToParkButton _goToParkButton = null!;
     [Inject] private ActivateTradePostsWindowButton _tradePostsWindowButton = null!;
     [Inject] private ParkTradePostsWindow _window = null!;
+    [Inject] private ParkBuildingPanelView _postWindow = null!;
+    [Inject] private IWorkshopWindow _workshopWindow = null!;
     [Inject] private ManufacturerModsWindow _manufacturerModsWindow = null!;
 
     private CityBuildingView? _rewardReadyPost;
@@ -25,13 +27,15 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     public bool HasWork { get; private set; }
 
     /// <param name="isTaught">A lesson has the park in its hands.</param>
-    public void Init(Func<bool> isTaught)
+    public void Init(Func<bool> isTaught, Action goHome)
     {
         posts.LevelChanged.Add(ShowLevel);
         foreach (var post in posts.All) post.Manager?.AddOnManagerAnyStateChangeCallback(() => ShowManager(post));
         foreach (var post in posts.All) post.Manager?.AddOnAutomationStateChangeCallback(_ => ShowManager(post));
         _window.UpgradeClicked.Add(posts.Upgrade);
         _window.BuildClicked.Add(GoAndBuild);
+        foreach (var (window, clicked) in ((PanelBase, Listeners)[])[(_window, _window.WorkshopClicked), (_postWindow, _postWindow.WorkshopClicked)])
+            clicked.Add(() => GoToWorkshop(window, goHome));
         _updates.Every(1, RefreshWindow);
         _pointerButton.RegisterBehaviour(new ParkPointerBehaviour(() =>
         {
@@ -149,6 +153,14 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         _rewardReadyPost = post is null ? null : ViewOf(post);
         if (_rewardReadyPost is null || _rewardReadyPost.IsSeenBy(eye)) _pointerButton.SetActiveOptimize(false);
         else _pointerButton.Setup(eye, eye.Pose.Position + eye.Pose.Forward * Ahead, _rewardReadyPost.Pose.Position);
+    }
+
+    private void GoToWorkshop(PanelBase from, Action goHome)
+    {
+        _manufacturerModsWindow.AutoActivate = false;
+        from.CloseInstant();
+        goHome();
+        _workshopWindow.OpenWindow();
     }
 
     /// <summary>From the factory the button only leads to the park; there it leads to the site and builds.</summary>

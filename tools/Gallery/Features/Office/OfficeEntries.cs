@@ -117,7 +117,13 @@ internal static class OfficeEntries
     {
         var office = new OfficeCollection(Sheets.PrepareContainer<PlayerOfficeDataContainer>())
         {
-            MissingFor = static effect => effect == PlayerOfficeItemEffectType.IncomeLine2 ? OfficeWords.InOnePiece("furnace2.builds") : default,
+            TitleOf = static effect => effect switch
+            {
+                PlayerOfficeItemEffectType.IncomeLine2 => Phrase.Of("missing.line.office", OfficeWords.InOnePiece("furnace2.builds")),
+                PlayerOfficeItemEffectType.ExpWorkshop => Phrase.Of("missing.workshop.office", effect.Title()),
+                PlayerOfficeItemEffectType.IncomePark => Phrase.Of("missing.park.office", effect.Title()),
+                _ => effect.Title(),
+            },
         };
         office.Load(null, null, null);
         foreach (string id in "DjGarden MayorFurniture SurvivorWall ActorCar DjCharacter".Split(' '))

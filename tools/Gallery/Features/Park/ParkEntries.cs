@@ -56,14 +56,15 @@ internal static class ParkEntries
         window.Show([0, 1, 3], active: 1);
     }
 
-    [Entry("park-welcome", "offer", "earned")]
+    [Entry("park-welcome", "offer", "earned", "closed")]
     private static void ShowWelcome(Stage stage)
     {
         var window = stage.Open<ParkWelcomeDialogView>();
         window.SetParkSpecificOfflineManagerOfferActive(true);
         window.SetManagerBought(false, false, 0);
         window.SetVipClubBought(false, isEventCityOrPark: true, default);
-        window.SetTime(9300, 14400);
+        window.EarnedShare = 17;
+        window.SetTime(stage.View.State == "closed" ? 18000 : 9300, 14400);
         window.SetX3Price(20, true);
         double earned = stage.View.State == "earned" ? 2480 : 0;
         window.ShowOffer(times => Math.Max(times * 1840 - earned, 0));
