@@ -18,7 +18,7 @@ internal static class Ornaments
         IconTable.Add("tooltip/point", new Drawing(new DrawnShape("M0 24 26 0l26 24z", "FFFFFF")) { Size = new(52, 24) });
         IconTable.Add("lesson/point", new Drawing(new DrawnShape("M8 0h96C92 36 66 74 22 96 40 66 36 30 8 0z", "FFFFFF")) { Size = new(120, 100) });
         IconTable.Add("well/point", new Drawing(new DrawnShape("M0 30 30 0l30 30z", "FBE5C2")) { Size = new(60, 30) });
-        IconTable.Add("rays", new Drawing(new DrawnShape(Rays(100, 100, 98), "FFFFFF")) { Size = new(200) });
+        IconTable.Add("rays", new Drawing(new DrawnShape(Rays(100, 100, 100), "FFFFFF")) { Size = new(200) });
         IconTable.Add("loading/cloud", new Drawing(
             [.. new[] { (60, 62, 32), (104, 46, 40), (146, 64, 28) }
                 .Select(puff => new DrawnShape(DrawnShape.Circle(puff.Item1, puff.Item2, puff.Item3), "FFFFFF")),

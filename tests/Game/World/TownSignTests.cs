@@ -13,6 +13,11 @@ public sealed class TownSignTests
         var need = Scenes.Active.All<ReadWhole>().Single(static words => words.Get<Sign>()?.Text.Contains("Oven", StringComparison.Ordinal) == true);
         Assert.Equal(0, AlphaOf(need));
 
+        game.Click(nameof(ActivateShopWindowButton));
+        game.Pass(3);
+        Assert.Equal(0, AlphaOf(need));
+        game.CloseWindows();
+
         var camera = game.Get<ICamera>();
         camera.SetPosition(MainCameraView.Facing(need.Pose.Position));
         game.Pass(1);

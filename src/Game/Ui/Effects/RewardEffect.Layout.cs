@@ -8,18 +8,14 @@ public sealed partial class RewardEffect
 
     private static readonly AnimatorPlan Motion = new AnimatorPlan().State("show", new Clip("show", Length)
         .Scale((0, .4), (.2, 1.12), (.32, 1), (Length - .15, 1), (Length, .8)).Alpha((0, 0), (.12, 1), (Length - .15, 1), (Length, 0))
-        .On("rays").With(Ease.Linear).TurnZ(0, -50));
+        .On("light/rays").With(Ease.Linear).TurnZ(0, -50));
 
     public void Build(Area area)
     {
         const float Size = 400;
         area.At(0, 0, Size, Size, Corner.Middle);
         area.Object.SetActive(false);
-        var rays = area.Icon("rays", 980).At(0, 0, from: Corner.Middle);
-        _rays = rays.Object;
-        _rays.Name = "rays";
-        _rays.SetActive(false);
-        rays.Colour = Colour.White.WithAlpha(.16f);
+        _rays = area.Rays(0, 0, .16f).Hidden().Object;
         _plate = area.Plate("tile/blue").Inset();
         _icon = area.RaisedIcon("reward/unknown", 290).At(0, -8, from: Corner.Middle);
         _name = area.Label(size: 54).At(0, 238, 900, 70, Corner.Middle);

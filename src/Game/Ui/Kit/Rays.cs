@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Keeps rays of light so long that they leave a window of any shape.</summary>
+/// <summary>Keeps rays of light so long that they leave a window of any shape, also while what they lie on grows or shrinks.</summary>
 internal sealed class Rays : Component
 {
     protected override void OnEnable() => Fit();
@@ -14,6 +14,7 @@ internal sealed class Rays : Component
     {
         var middle = Rect.ToScreen(Vector2.Zero);
         float farthestCorner = Vector2.Max(middle, Screen.Size - middle).Length();
-        Rect.SizeDelta = new Vector2(2 * farthestCorner / Object.GetAbove<Canvas>()!.Unit);
+        float unit = Vector2.Distance(Rect.ToScreen(Vector2.UnitX), middle);
+        if (unit > 0) Rect.SizeDelta = new Vector2(2 * farthestCorner / unit);
     }
 }

@@ -3,7 +3,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Words in the town are read whole or not at all: they fade for as long as the HUD covers a part of them.</summary>
+/// <summary>
+/// Words in the town are read whole or not at all: they fade for as long as the HUD covers a part of them. While the HUD is away they stay as
+/// they are, so that none is cut when it comes back.
+/// </summary>
 public sealed class ReadWhole : Component
 {
     /// <summary>Seconds between two looks at the HUD, while the town moves below it and while it rests, and those of a fade.</summary>
@@ -23,14 +26,17 @@ public sealed class ReadWhole : Component
 
     protected override void OnCreate() => (_words, _sign) = (Object.Add<CanvasGroup>(), Object.GetAbove<Canvas>()!.Rect);
 
-    protected override void OnEnable() => _lastLook = double.NegativeInfinity;
+    /// <summary>Unseen until the first look.</summary>
+    protected override void OnEnable() => (_lastLook, _isCut, _words.Alpha) = (double.NegativeInfinity, true, 0);
 
     protected override void OnFrame()
     {
-        if (Clock.RealTime >= _lastLook + (_sign.ScreenMiddle() == _place ? RestPeriod : Period))
+        if (IsHudThere && Clock.RealTime >= _lastLook + (_sign.ScreenMiddle() == _place ? RestPeriod : Period))
             (_lastLook, _place, _isCut) = (Clock.RealTime, _sign.ScreenMiddle(), IsCut());
         _words.Alpha = Math.Clamp(_words.Alpha + (_isCut ? -1 : 1) * Clock.RealDelta / FadeTime, 0, 1);
     }
+
+    private static bool IsHudThere => ViewHolder.GetView<BottomPanelHolder>() is not { Object.ActiveInScene: false };
 
     private bool IsCut()
     {
