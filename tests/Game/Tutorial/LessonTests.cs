@@ -209,6 +209,17 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void The_tutor_is_there_as_soon_as_his_words_are()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Saved($"tutorialFinished.{TutorialStep.DailyTasksMeetStep}", false));
+        game.Until(AreWordsSeen);
+
+        var tutor = game.Get<TutorialCharacterView>().Object.GetAllBelow<Image>()
+            .Single(static image => image is { Object.ActiveInScene: true, Sprite.Name: "tutor/explains" or "tutor/waves" }).Rect;
+        Assert.True(tutor.ToScreen(tutor.High).Y > 0);
+    }
+
+    [Fact]
     public void A_full_warehouse_makes_the_player_take_a_sale()
     {
         using var game = new GameDriver(Before(FullWarehouse, tier: 2, money: 1e6));

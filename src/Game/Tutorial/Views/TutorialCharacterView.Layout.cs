@@ -27,6 +27,8 @@ public sealed partial class TutorialCharacterView : ILayout
         _dim = area.Plate("window/dim").Inset().Hidden().Get<Image>()!;
         _stage = area.Box("stage").Hidden();
         _figure = _stage.Icon("tutor/explains", FigureHeight);
+        _nextFigure = _stage.Icon("tutor/explains", FigureHeight).Hidden();
+        _nextFigure.Object.Add<CanvasGroup>();
         foreach (string mood in OtherMoods) _stage.Icon(mood, FigureHeight).Hidden();
         DialogueView = _stage.Add<TutorialDialogueView>();
         _tapPanel = area.Add<TutorialTapPanel>().Hidden();
@@ -47,7 +49,8 @@ public sealed partial class TutorialCharacterView : ILayout
             _stance = Standing with { Place = Standing.Place with { X = BesideDock.Aisle - stage + (StageWidth - FigureWidth) / 2 } };
 
         _stage.At(stage, 0, StageWidth, Standing.Foot, Corner.Bottom);
-        _figure.At(_stance.Place.X, _stance.Place.Y, _stance.Height * FigureWidth / FigureHeight, _stance.Height, Corner.BottomLeft);
+        foreach (var figure in (Image[])[_figure, _nextFigure])
+            figure.At(_stance.Place.X, _stance.Place.Y, _stance.Height * FigureWidth / FigureHeight, _stance.Height, Corner.BottomLeft);
         DialogueView.Across(_stance.Left, _stance.Foot, _stance.Right + (isBeside && _isBeforeWindow ? lack : 0), from: Corner.Bottom);
         if (_stance == Crouching) DialogueView.PointAside();
         else DialogueView.PointDown(_stance.Place.X + FigureWidth / 2 - _stance.Left);

@@ -19,9 +19,18 @@ public sealed partial class TutorialCharacterView : Component
     /// <summary>Seconds after which words beside the player's work are no longer overlooked.</summary>
     private const double MostOverlooked = 3;
 
+    /// <summary>Seconds that he and his words wait for his picture at most.</summary>
+    private const double Patience = 3;
+
     private TutorialTapPanel _tapPanel = null!;
     private Area _stage = null!;
     private Image _dim = null!, _figure = null!;
+
+    /// <summary>His next mood. It is not seen itself, and on only until all of it is drawn, or has been waited for long enough.</summary>
+    private Image _nextFigure = null!;
+    private long _askedInFrame;
+    private double _latest;
+
     private bool _isWanted, _isTapMeant;
 
     /// <summary>Nobody has asked for his words, and so far nobody has shown that he has seen them.</summary>
@@ -44,7 +53,7 @@ public sealed partial class TutorialCharacterView : Component
 
     public TutorialDialogueView DialogueView { get; private set; } = null!;
 
-    public bool TakesTaps => _firstGlance.IsOver;
+    public bool TakesTaps => _presence == 1 && _firstGlance.IsOver;
 
     /// <param name="picture">Shows his mood.</param>
     /// <param name="isAskedFor">Tells whether a click at a point of the screen does what his words ask for.</param>
@@ -52,14 +61,13 @@ public sealed partial class TutorialCharacterView : Component
     public void Appear(string picture, Func<Vector2, bool>? isAskedFor = null, bool dims = true)
     {
         (_isAskedFor, _dimness) = (isAskedFor, dims ? Dimness : 0);
-        _figure.Sprite = Sprites.Get(picture);
+        Await(Sprites.Get(picture));
         if (!_isWanted)
         {
             _isBeforeWindow = QuietMoment.IsPlayerBusy && ViewHolder.CurrentPanel is not { IsClosing: true };
             TakePlace();
         }
         _isUnnoticed = !_isWanted && QuietMoment.IsUnasked;
-        _came = Clock.RealTime;
         _firstGlance.Begin(_isWanted ? NextGlance : FirstGlance.Length);
         _isWanted = true;
         _tapPanel.ToggleVisible(true);
@@ -91,11 +99,38 @@ public sealed partial class TutorialCharacterView : Component
     protected override void OnFrame()
     {
         DialogueView.AsksForTap = TakesTaps;
-        if (_stage.Object.ActiveSelf && _fitted != Rect.Size.X) TakePlace();
-        if (_presence == (_isWanted ? 1 : 0)) return;
+        if (_stage.Object.ActiveSelf && _fitted != Rect.Size.X)
+        {
+            TakePlace();
+            ShowPresence();
+        }
+        if (_nextFigure.Object.ActiveSelf && IsNextMoodReady) ChangeMood();
+        if (_presence == (_isWanted ? 1 : 0) || (_presence == 0 && _nextFigure.Object.ActiveSelf)) return;
         _presence = Math.Clamp(_presence + (_isWanted ? 1 : -1) * Clock.RealDelta / WalkTime, 0, 1);
-        if (_presence == 1) _firstGlance.Begin();
+        if (_presence == 1)
+        {
+            _came = Clock.RealTime;
+            _firstGlance.Begin();
+        }
         ShowPresence();
+    }
+
+    private bool IsNextMoodReady =>
+        Clock.Frame > _askedInFrame && (!_nextFigure.Get<CanvasGroup>()!.IsWaiting || Clock.RealTime >= _latest);
+
+    /// <summary>Until it is drawn he stays as he is: away, or in his last mood.</summary>
+    private void Await(Sprite mood)
+    {
+        _nextFigure.Sprite = mood;
+        _nextFigure.Object.SetActive(true);
+        _nextFigure.Get<CanvasGroup>()!.IsAwaited = true;
+        (_askedInFrame, _latest) = (Clock.Frame, Clock.RealTime + Patience);
+    }
+
+    private void ChangeMood()
+    {
+        _figure.Sprite = _nextFigure.Sprite;
+        _nextFigure.Object.SetActive(false);
     }
 
     /// <summary>The first click beside words that have just come by themselves was aimed at what was there before. It draws the eye there.</summary>
@@ -116,6 +151,6 @@ public sealed partial class TutorialCharacterView : Component
         _dim.Object.SetActive(isSeen);
         _dim.Colour = Colour.White.WithAlpha(_presence * _dimness);
         _figure.Rect.AnchoredPosition = _stance.Place - Vector2.UnitY * (FigureHeight * (1 - Ease.OutBack.At(_presence)));
-        DialogueView.Object.SetActive(_isWanted);
+        DialogueView.Object.SetActive(_isWanted && _presence > 0);
     }
 }

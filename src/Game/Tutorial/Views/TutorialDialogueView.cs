@@ -49,6 +49,13 @@ public sealed class TutorialDialogueView : Component, ILayout
             dot.Object.SetActive(count > 1 && place < count);
             dot.Sprite = Sprites.Get(place < number ? "lesson/dot.said" : "lesson/dot");
         }
+        Pop();
+    }
+
+    protected override void OnEnable() => Pop();
+
+    private void Pop()
+    {
         Pose.LocalScale = new Vector3(PopScale);
         Pose.ScaleTo(1, PopTime).With(Ease.OutBack);
     }
