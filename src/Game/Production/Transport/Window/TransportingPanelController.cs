@@ -162,7 +162,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             view.Show(FleetOffer.Of(fleet) with
             {
                 Price = price,
-                PriceNews = _prices.Of(price, view.Buys ? PriceOf(fleet, fleet.Count + 2) : null),
+                PriceNews = view is ManagedTransportParametersView ? "managed.equip"
+                    : _prices.Of(price, view.Buys ? PriceOf(fleet, fleet.Count + 2) : null),
                 IsAsleep = view == _transportingWindow.TruckRow && _isShownAsleep,
             });
         }

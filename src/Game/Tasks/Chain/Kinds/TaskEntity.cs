@@ -118,12 +118,10 @@ public abstract class TaskEntity
         BestMinute = saved.IncomeWhenDone ?? 0;
     }
 
-    /// <summary>What it promises grows with the income, and is kept however the game ends.</summary>
+    /// <summary>What it promises grows with the income.</summary>
     internal void FollowIncome()
     {
-        if (!PaysCoins || IncomeGift.Round(Services.Income.ProductionIncome) is var minute && minute <= BestMinute) return;
-        BestMinute = minute;
-        AutoSaver.SaveSoon();
+        if (PaysCoins) BestMinute = Math.Max(BestMinute, IncomeGift.Round(Services.Income.ProductionIncome));
     }
 
     /// <summary>Takes a report.</summary>
