@@ -158,7 +158,8 @@ public sealed class TaskChainTests
     [InlineData(50, 50, 1000)]
     [InlineData(7012, 50, 7100)]
     [InlineData(7000, 90_000, 90_000)]
-    public void Money_is_worth_a_minute_s_income_in_round_coins_and_never_less_than_its_card_has_told(double income, double later, double paid)
+    [InlineData(90_000, 7000, 90_000)]
+    public void Money_is_worth_a_minute_s_income_in_round_coins_never_less_than_its_card_has_told_and_no_more_for_waiting(double income, double later, double paid)
     {
         var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
@@ -167,7 +168,7 @@ public sealed class TaskChainTests
         game.Pass(1.1);
         game.Kill();
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
-        income = 1;
+        income = 1e9;
         game.Pass(1.1);
         game.Kill();
         Assert.Contains(game.Texts(Primary), text => text.Contains(Utils.ShortString(paid)));
@@ -191,7 +192,7 @@ public sealed class TaskChainTests
     }
 
     [Fact]
-    public void A_mouse_on_the_coins_of_a_task_learns_that_neither_haste_nor_patience_pays()
+    public void A_mouse_on_the_coins_of_a_task_learns_that_they_are_worth_a_minute_s_income()
     {
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))));
         game.Pass(1);

@@ -34,7 +34,7 @@ public abstract class TaskEntity
         ? [(RewardType, Worth(RewardType, Data.Reward))]
         : [(RewardType, Worth(RewardType, Data.Reward)), (Data.RewardType2, Worth(Data.RewardType2, Data.Reward2))];
 
-    /// <summary>What it pays follows the income until the player takes it.</summary>
+    /// <summary>What it pays is measured by the income.</summary>
     public bool PaysCoins => TaskStatus != TaskStatus.RewardClaimed && (RewardType == Coins || Data.RewardType2 == Coins);
 
     public double CurrentValue { get; internal set; }
@@ -87,7 +87,7 @@ public abstract class TaskEntity
     /// <summary>It pays cards of a manager, who stays with the player for good.</summary>
     internal bool BringsManager => Reward.Parse(RewardType) is ManagerCardReward;
 
-    /// <summary>What a minute of the factory has been worth at most since the player sees the task.</summary>
+    /// <summary>What a minute of the factory was worth at most while the player had the task to do.</summary>
     internal double BestMinute { get; set; }
 
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
@@ -118,10 +118,10 @@ public abstract class TaskEntity
         BestMinute = saved.IncomeWhenDone ?? 0;
     }
 
-    /// <summary>What it promises grows with the income.</summary>
+    /// <summary>What it promises grows with the income until it is done: nobody shall gain by leaving his reward where it is.</summary>
     internal void FollowIncome()
     {
-        if (PaysCoins) BestMinute = Math.Max(BestMinute, IncomeGift.Round(Services.Income.ProductionIncome));
+        if (PaysCoins && (IsOpen || BestMinute == 0)) BestMinute = Math.Max(BestMinute, IncomeGift.Round(Services.Income.ProductionIncome));
     }
 
     /// <summary>Takes a report.</summary>
