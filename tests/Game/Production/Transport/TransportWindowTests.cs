@@ -24,6 +24,8 @@ public sealed class TransportWindowTests : IDisposable
         double money = _game.Purse.Money;
         _game.Get<ITransportPurchase>().PurchaseBerryLoader();
         Assert.Equal(money, _game.Purse.Money);
+        _game.Get<ITransportingWindow>().OpenAt(TransportType.FieldToBoxesDepotTransport);
+        Assert.True(Window.TruckRow.IsHighlighted); // now only the manager makes them better
 
         _game.Pass(1.5);
         _game.Kill();

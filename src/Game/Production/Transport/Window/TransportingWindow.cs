@@ -60,9 +60,10 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         _scrollRect.FocusOnCaller(bestFirst, static view => view.IsAdvised || CallsForAttention(view));
     }
 
-    /// <summary>The row that sells something for a fleet for the least money, or else its only row.</summary>
+    /// <summary>The row that sells something for a fleet for the least money, or else the one whose manager makes it better.</summary>
     public TransportParametersView BestBuyOf(TransportType fleet) => _allViews.Where(view => view.Type == fleet)
-        .OrderBy(static view => view.BuyButton.Object.ActiveSelf ? view.BuyButton.CurrentPrice : double.PositiveInfinity).First();
+        .OrderBy(static view => view.BuyButton.Object.ActiveSelf ? view.BuyButton.CurrentPrice : double.PositiveInfinity)
+        .ThenBy(static view => view.Buys).First();
 
     /// <summary>Scrolls to the row that sells a vehicle of a fleet, or else to its only row; false when it has none.</summary>
     public bool SnapToTransportViewItem(TransportType type)
