@@ -159,7 +159,7 @@ public sealed class TaskChainTests
     [InlineData(7012, 50, 7100)]
     [InlineData(7000, 90_000, 90_000)]
     [InlineData(90_000, 7000, 90_000)]
-    public void Money_is_worth_a_minute_s_income_in_round_coins_never_less_than_its_card_has_told_and_no_more_for_waiting(double income, double later, double paid)
+    public void Money_is_worth_a_minute_s_income_never_less_than_its_card_has_told_and_no_more_for_waiting(double income, double later, double paid)
     {
         var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));

@@ -68,8 +68,10 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
 
         var cells = _choice.Offered.Select(CellOf).ToArray();
         ShowCells(cells, LeastCells);
-        bool isAnyMissed = cells.Any(static cell => cell.IsMarked);
-        _hint.Show(_choice, cells.Length == 0 ? "nothing.upgrade.office" : isAnyMissed ? "awaited.upgrade.office" : "hint.upgrade.office");
+        _hint.Show(_choice, cells.Length == 0 ? "nothing.upgrade.office"
+            : _choice.Taught.Count > 0 ? "taught.upgrade.office"
+            : Array.Exists(cells, static cell => cell.IsMarked) ? "awaited.upgrade.office"
+            : "hint.upgrade.office");
     }
 
     private OfficeCell CellOf(PlayerOfficeModuleItem offered) =>
