@@ -77,11 +77,17 @@ internal sealed class Depository : IDisposable
     /// <summary>Hires the warehouse's manager and raises him until he can sell.</summary>
     public void HireManager()
     {
+        RaiseManager();
+        Game.CloseWindows();
+    }
+
+    /// <summary>The same, and what is open stays so.</summary>
+    public void RaiseManager()
+    {
         Game.Purse.ManagerCoins = 10_000;
         while (!Manager.IsUnlocked) Manager.IncrementUnlockCondition();
         Game.Get<ICardInventory>().CollectCards(Manager.ID, 200);
         for (int level = 0; level < Manager.AutomationLevelRequirement; level++) Game.Get<IManagerController>().HandleUpgradeManager(Manager.ID);
-        Game.CloseWindows();
     }
 
     public void Dispose() => Game.Dispose();

@@ -58,12 +58,12 @@ public sealed class StackTests
 
         Assert.True(place.Shows("Room +5"));
         place.Game.Click($"{nameof(WarehouseUiView)}/more room");
+        place.RaiseManager();
+        Assert.Equal(30, place.Warehouse.TotalCapacity);
         Assert.IsType<ManagerWindow>(place.Game.Window).Leave();
         place.Game.Pass(1);
         Assert.IsType<WarehouseUiView>(place.Game.Window);
-        place.Game.CloseWindows();
-        place.HireManager();
-        Assert.Equal(30, place.Warehouse.TotalCapacity);
+        Assert.Contains(place.Game.Texts(nameof(WaitNewManagerOrderPanel)), static text => text.StartsWith("You get 50%", StringComparison.Ordinal));
     }
 
     [Fact]

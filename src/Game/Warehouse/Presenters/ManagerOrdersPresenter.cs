@@ -7,7 +7,7 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IOrders _orders = null!;
 
-    private int _shownRoom;
+    private int _shownRoom, _shownShare = -1;
 
     private IWarehouseStorageManager Manager => book.ManagerSales.Manager;
 
@@ -23,21 +23,12 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
         Window.ManagerOrderState.SetOnAutomationToggle(isOn => Manager.IsAutomated = isOn);
     }
 
-    /// <summary>His sales pay less than a customer would, so he says who gets what.</summary>
-    protected override void OnOpen()
-    {
-        int percent = (int)Math.Round(100 * Manager.Modifier);
-        var share = Phrase.Of("autoorder.share.SnO", Phrase.Of(Manager.NameID), 100 - percent, percent);
-        Window.ManagerOrderState.SetShare(share);
-        Window.AcceptedOrders.ManagerSale.SetStatus(share);
-        base.OnOpen();
-    }
-
     protected override void Refresh()
     {
         bool knowsManagers = _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
         Window.SetManagerOrderBlockVisible(knowsManagers);
         ShowMoreRoom(knowsManagers ? Manager.NextLevelStorageModifier1 : 0);
+        ShowShare((int)Math.Round(100 * Manager.Modifier));
         Window.ManagerOrderLocked.SetActiveOptimize(!Manager.CanBeAutomated);
         Window.ManagerOrderState.SetActiveOptimize(Manager.CanBeAutomated);
         if (Manager.CanBeAutomated) ShowState(Window.ManagerOrderState, book.ManagerSales);
@@ -50,6 +41,16 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     {
         if (places != _shownRoom) Window.SetMoreRoom(Manager.IconID, places);
         _shownRoom = places;
+    }
+
+    /// <summary>His sales pay less than a customer would, so he says who gets what.</summary>
+    private void ShowShare(int percent)
+    {
+        if (percent == _shownShare) return;
+        _shownShare = percent;
+        var share = Phrase.Of("autoorder.share.SnO", Phrase.Of(Manager.NameID), 100 - percent, percent);
+        Window.ManagerOrderState.SetShare(share);
+        Window.AcceptedOrders.ManagerSale.SetStatus(share);
     }
 
     private void ShowState(WaitNewManagerOrderPanel panel, ManagerOrders sales)
