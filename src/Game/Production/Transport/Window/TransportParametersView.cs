@@ -46,7 +46,8 @@ public partial class TransportParametersView : Component
         Object.SetActive(true);
         var speed = offer.IsAsleep ? "asleep.hud" : SpeedOf(offer);
         var firstLine = Buys ? Phrase.Plain("{0} · {1}", Phrase.Of("number.equip", offer.Count, offer.MaxCount), speed) : speed;
-        _row.Show(_icon, $"{Tab}.equip", Phrase.Lines(Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)), offer.PriceNews));
+        var news = offer.IsAsleep ? default : offer.PriceNews; // the way to wake them takes its room
+        _row.Show(_icon, $"{Tab}.equip", Phrase.Lines(Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)), news));
         _levelText.Say("lvl.under.icon.equip", offer.Level);
         if (offer.Price > 0) BuyButton.SetPrice(offer.Price.Value);
         (BuyButton.MacroLevel, BuyButton.MacroGain) =
