@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Velmora.Game;
+using TaskStatus = Velmora.Game.TaskStatus;
 
 namespace Velmora.Desktop.Tests;
 
@@ -96,6 +97,21 @@ public abstract partial class TourCase(params Type[] windows)
         }
     }
 
+    /// <summary>
+    /// Looks at an offer that comes by itself. One break may be over before the offer is ready for it, and none is one while a reward waits.
+    /// </summary>
+    protected void AwaitOffer<TWindow>() where TWindow : PanelBase
+    {
+        string window = typeof(TWindow).Name;
+        Game.Wait($"{window} to come by itself", () =>
+        {
+            Game.Cheat(TakeTaskRewards);
+            Game.Cheat(Interruptions.Forget);
+            return Game.Find(window) is not null;
+        });
+        LookAt<TWindow>();
+    }
+
     /// <summary>Keeps its picture and reads it. It lies within the game's window, and a click on its frame does not reach the backdrop.</summary>
     protected void LookAt<TWindow>() where TWindow : PanelBase
     {
@@ -155,6 +171,12 @@ public abstract partial class TourCase(params Type[] windows)
         Game.Wheel(view.Middle, -3);
         Assert.True(Game.See(rows).Low.Y < before.Low.Y, $"The wheel does not move the list of {window}.");
         Game.Picture($"{window} below");
+    }
+
+    private static void TakeTaskRewards()
+    {
+        foreach (var task in EntryPoint.Controllers.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().ToArray())
+            if (task.TaskStatus == TaskStatus.Completed) EntryPoint.Controllers.Get<ITask>().HandleTaskRewardClaim(task);
     }
 
     private RealGame Start()

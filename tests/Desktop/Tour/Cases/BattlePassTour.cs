@@ -38,8 +38,7 @@ public sealed class BattlePassTour() : TourCase(
         LookAt<BattlePassActionOfferWindow>();
         Close<BattlePassActionOfferWindow>();
         Game.Cheat(FinishTrack);
-        Game.Cheat(Interruptions.Forget);
-        LookAt<BattlePassBigActionOfferWindow>();
+        AwaitOffer<BattlePassBigActionOfferWindow>();
         Close<BattlePassBigActionOfferWindow>();
         Game.Click(nameof(ActivateShopWindowButton));
         Game.See($"{nameof(ShopWindow)}/{BattlePassOfferFamily.BigAction}");

@@ -40,10 +40,6 @@ public sealed class CityOffersTour() : TourCase(
         var tanks = EntryPoint.Controllers.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Recycling);
         Purse.Now.Money = 1e12;
         for (int now = tanks.Manufacturer(0)!.Level; now < level; now++) tanks.UpgradeManufacturer(0);
-
-        // No offer comes before a reward.
-        foreach (var task in EntryPoint.Controllers.Get<ITaskBehaviour>().GetAllTasks().OfType<TaskEntity>().ToArray())
-            EntryPoint.Controllers.Get<ITask>().HandleTaskRewardClaim(task);
     }
 
     private void SitOutRewards() => Game.SitOut("the rewards to pass", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
@@ -51,8 +47,7 @@ public sealed class CityOffersTour() : TourCase(
     private void Greets<T>(params string[] titles) where T : PanelBase
     {
         SitOutRewards();
-        Game.Cheat(Interruptions.Forget);
-        LookAt<T>();
+        AwaitOffer<T>();
         foreach (string title in titles)
         {
             Game.See($"{typeof(T).Name}/{title}");

@@ -47,8 +47,7 @@ public sealed class TimedOffersTour() : TourCase(
 
     private void Greets<T>() where T : PanelBase
     {
-        Game.Cheat(Interruptions.Forget);
-        LookAt<T>();
+        AwaitOffer<T>();
         Game.Click($"{typeof(T).Name}/WindowCloser");
         Game.SeeNo(typeof(T).Name);
     }
