@@ -98,18 +98,16 @@ public abstract partial class TourCase(params Type[] windows)
     }
 
     /// <summary>
-    /// Looks at an offer that comes by itself. One break may be over before the offer is ready for it, and none is one while a reward waits.
+    /// Waits for an offer that comes by itself. One break may be over before the offer is ready for it, and none is one while a reward waits.
     /// </summary>
-    protected void AwaitOffer<TWindow>() where TWindow : PanelBase
+    protected void AwaitOffer(string thing)
     {
-        string window = typeof(TWindow).Name;
-        Game.Wait($"{window} to come by itself", () =>
+        Game.Wait($"{thing} to come by itself", () =>
         {
             Game.Cheat(TakeTaskRewards);
             Game.Cheat(Interruptions.Forget);
-            return Game.Find(window) is not null;
+            return Game.Find(thing) is not null;
         });
-        LookAt<TWindow>();
     }
 
     /// <summary>Keeps its picture and reads it. It lies within the game's window, and a click on its frame does not reach the backdrop.</summary>

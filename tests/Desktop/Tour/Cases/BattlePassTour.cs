@@ -35,10 +35,12 @@ public sealed class BattlePassTour() : TourCase(
         Game.Picture("tasks");
         Close<BattlePassWindow>();
 
+        AwaitOffer(nameof(BattlePassActionOfferWindow));
         LookAt<BattlePassActionOfferWindow>();
         Close<BattlePassActionOfferWindow>();
         Game.Cheat(FinishTrack);
-        AwaitOffer<BattlePassBigActionOfferWindow>();
+        AwaitOffer(nameof(BattlePassBigActionOfferWindow));
+        LookAt<BattlePassBigActionOfferWindow>();
         Close<BattlePassBigActionOfferWindow>();
         Game.Click(nameof(ActivateShopWindowButton));
         Game.See($"{nameof(ShopWindow)}/{BattlePassOfferFamily.BigAction}");

@@ -47,13 +47,13 @@ public sealed class CityOffersTour() : TourCase(
     private void Greets<T>(params string[] titles) where T : PanelBase
     {
         SitOutRewards();
-        AwaitOffer<T>();
+        AwaitOffer(typeof(T).Name);
+        LookAt<T>();
         foreach (string title in titles)
         {
-            Game.See($"{typeof(T).Name}/{title}");
+            AwaitOffer($"{typeof(T).Name}/{title}");
             Game.Click($"{typeof(T).Name}/WindowCloser");
             Game.SeeNo($"{typeof(T).Name}/{title}");
-            Game.Cheat(Interruptions.Forget);
         }
     }
 }

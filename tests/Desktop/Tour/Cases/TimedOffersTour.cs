@@ -47,7 +47,8 @@ public sealed class TimedOffersTour() : TourCase(
 
     private void Greets<T>() where T : PanelBase
     {
-        AwaitOffer<T>();
+        AwaitOffer(typeof(T).Name);
+        LookAt<T>();
         Game.Click($"{typeof(T).Name}/WindowCloser");
         Game.SeeNo(typeof(T).Name);
     }
