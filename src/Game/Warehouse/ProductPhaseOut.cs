@@ -43,7 +43,7 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
         double worth = prices.Sum(leftovers);
         if (worth <= LeastPayment) return;
         _money.AddSoftCurrency("", "", worth);
-        _effects.EnableRewardEffect(worth, city.Money());
+        _effects.EnableRewardEffect(worth, city.Money(), Phrase.Fact("rest.sold.SnO", Phrase.Of(OrderLooks.NameOf(types[^1]))));
     }
 
     /// <summary>

@@ -206,7 +206,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
         State.DayToAddCoupons = DayChecker.GetNextDayTimestamp();
         _saved.Save();
         _tickets.SetVipTickets(Settings.VipAdTicketsDailyLimit);
-        _rewardEffects.EnableRewardEffect(Settings.VipAdTicketsDailyLimit, TaskRewardType.AdSkipTicket);
+        _rewardEffects.EnableRewardEffect(Settings.VipAdTicketsDailyLimit, TaskRewardType.AdSkipTicket, "vip.back.window");
     }
 
     private void TellOfNewType(bool onLaunch, Action onContinue)

@@ -4,11 +4,9 @@ namespace Velmora.Game;
 
 public sealed partial class RewardEffect
 {
-    private const double Length = 1.7, ComingTime = .5;
+    private const double ComingTime = .5;
 
-    private static readonly AnimatorPlan Motion = new AnimatorPlan().State("show", new Clip("show", Length)
-        .Scale((0, .4), (.2, 1.12), (.32, 1), (Length - .15, 1), (Length, .8)).Alpha((0, 0), (.12, 1), (Length - .15, 1), (Length, 0))
-        .On("light/rays").With(Ease.Linear).TurnZ(0, -50));
+    private static readonly AnimatorPlan Brief = MotionOf(1.7), Explained = MotionOf(3.5);
 
     public void Build(Area area)
     {
@@ -24,4 +22,8 @@ public sealed partial class RewardEffect
         _debugText = area.Label(size: 40).At(0, 0, Size - 40, Size - 40, Corner.Middle);
         area.Object.Add<CanvasGroup>();
     }
+
+    private static AnimatorPlan MotionOf(double length) => new AnimatorPlan().State("show", new Clip("show", length)
+        .Scale((0, .4), (.2, 1.12), (.32, 1), (length - .15, 1), (length, .8)).Alpha((0, 0), (.12, 1), (length - .15, 1), (length, 0))
+        .On("light/rays").With(Ease.Linear).TurnZ(0, -30 * length));
 }

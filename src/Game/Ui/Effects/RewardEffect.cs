@@ -22,7 +22,7 @@ public sealed partial class RewardEffect : Component, ILayout
     public string CurrentRewardType { get; private set; } = "";
 
     /// <summary>A click before that was meant for what was there before the card.</summary>
-    public bool CanBeRead => Get<Animator>() is { Progress: >= ComingTime / Length };
+    public bool CanBeRead => Get<Animator>() is { } animator && animator.Progress * animator.Clips.First().Length >= ComingTime;
 
     /// <summary>Raised when the card has gone.</summary>
     public Listeners Completed { get; } = new();
@@ -33,13 +33,15 @@ public sealed partial class RewardEffect : Component, ILayout
     /// <summary>What tickets for the game of chests wait for; empty once they can be used.</summary>
     public static void SetChestAwaited(Phrase awaited) => _chestAwaited = awaited;
 
-    public void EnableMoneyEffect(double amount, string type)
+    /// <param name="reason">Takes time to read.</param>
+    public void EnableMoneyEffect(double amount, string type, Phrase reason)
     {
         Object.SetActive(false);
         CurrentRewardType = type;
         SetInfo(amount, type);
+        if (!reason.IsEmpty) _place.Say(reason);
         _rays.SetActive(true);
-        if (Get<Animator>() is null) Object.Add(new Animator { Plan = Motion });
+        (Get<Animator>() ?? Object.Add(new Animator())).Plan = reason.IsEmpty ? Brief : Explained;
         Object.SetActive(true);
         AudioController.CallTrigger(AudioController.RewardTrigger);
         Run(Play());

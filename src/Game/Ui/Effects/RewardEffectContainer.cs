@@ -21,13 +21,14 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
 
     public override bool Showing => _blackBackground.Object.ActiveSelf;
 
-    public override void EnableRewardEffect(double amount, TaskRewardType type) => EnableRewardEffect(amount, $"{type}".ToLowerInvariant());
+    public override void EnableRewardEffect(double amount, TaskRewardType type, Phrase reason = default) =>
+        EnableRewardEffect(amount, $"{type}".ToLowerInvariant(), reason);
 
-    public override void EnableRewardEffect(double amount, string type)
+    public override void EnableRewardEffect(double amount, string type, Phrase reason = default)
     {
         AutoSaver.SaveSoon();
         if (!_textMoneyEffects.TryDequeue(out var effect)) effect = AddCard();
-        effect.EnableMoneyEffect(amount, type);
+        effect.EnableMoneyEffect(amount, type, reason);
         _shown.Add(effect);
         _blackBackground.Object.SetActive(true);
     }

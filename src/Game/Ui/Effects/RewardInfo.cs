@@ -46,7 +46,7 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
             {
                 TimeSkipReward skip => TimeSkip(skip, Phrase.Plain("{0} ×{1}", name, $"{amount:0}")),
                 WholeBlueprintReward => Blueprint(type, amount),
-                MaterialReward => new(RewardVariant.Default, type, Plain, In(Rare, count), name),
+                MaterialReward => new(RewardVariant.Default, type, Plain, In(Rare, count), name) { Place = "store.workshop" },
                 BoxReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count), name) { Place = Shop },
                 DiceMoveReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count), name),
                 PassPointReward => new(RewardVariant.Default, type, "rarity/legendary.cell", In(Legendary, count), name),
