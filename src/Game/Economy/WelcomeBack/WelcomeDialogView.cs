@@ -16,9 +16,6 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     private Phrase _tripling;
     private int _price;
 
-    /// <summary>What the place earns while the player is away, in percent of the usual. Comes before the time.</summary>
-    public int EarnedShare { get; set; }
-
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
@@ -49,13 +46,13 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
 
     public override void SetReceivedCurrency(double amount) => _amountText.Text = Utils.ShortString(amount);
 
-    public override void SetTime(long absentSeconds, long limitSeconds)
+    public override void SetTime(long absentSeconds, long limitSeconds, double earnedShare)
     {
         var absence = Phrase.Time(absentSeconds, units: 4);
         var limit = limitSeconds > LongestLimit ? Phrase.Plain("∞") : Phrase.Time(limitSeconds, TimeFormatter.TimeType.Hours);
         string key = absentSeconds < limitSeconds + Tolerance
             ? $"offline.description.{Looks.Window}" : $"offline.description_overflow.{Looks.Window}";
-        _absenceText.Say(absentSeconds < LongestAbsence ? Phrase.Of(key, absence, limit, EarnedShare) : default);
+        _absenceText.Say(absentSeconds < LongestAbsence ? Phrase.Of(key, absence, limit, (int)Math.Round(100 * earnedShare)) : default);
         _timeBar.Show(limitSeconds > 0 ? Math.Clamp((float)absentSeconds / limitSeconds, 0, 1) : 1);
         _timeBar.Label.Say(Phrase.Plain("{0}/{1}", absence, limit));
     }

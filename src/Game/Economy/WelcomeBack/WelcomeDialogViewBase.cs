@@ -17,7 +17,8 @@ public abstract class WelcomeDialogViewBase : PanelBase
 
     public abstract void SetReceivedCurrency(double amount);
 
-    public abstract void SetTime(long absentSeconds, long limitSeconds);
+    /// <param name="earnedShare">Of the usual income, which the place earns while the player is away.</param>
+    public abstract void SetTime(long absentSeconds, long limitSeconds, double earnedShare);
 
     /// <summary>Called when the player takes the reward as it is; then the window closes.</summary>
     public abstract void SetAcceptCallBack(Action callBack);

@@ -309,7 +309,7 @@ public sealed class WelcomeRewardController :
     private void ShowOffer()
     {
         if (!_isOwed) return;
-        _dialog!.SetTime(_absence.Seconds, TimeLimitInSeconds);
+        _dialog!.SetTime(_absence.Seconds, TimeLimitInSeconds, _reward.EarnedShare);
         _dialog.ShowOffer(_absence.Reward);
     }
 

@@ -208,8 +208,7 @@ internal sealed class ParkReturnReward(
     {
         if (!_isOwed) return;
 
-        _welcomeDialog.EarnedShare = (int)Math.Round(100 * Bonus / Settings.ParkOfflineIncomeCoefficient);
-        _welcomeDialog.SetTime(_absence.Seconds, (long)LimitMinutes * 60);
+        _welcomeDialog.SetTime(_absence.Seconds, (long)LimitMinutes * 60, Bonus / Settings.ParkOfflineIncomeCoefficient);
         _welcomeDialog.ShowOffer(_absence.Reward);
     }
 

@@ -11,6 +11,8 @@ internal sealed class PlayedDialog(TestHost host)
     public string? Offered =>
         _window.Activated ? _window.Object.GetAllBelow<TextLabel>().First(static label => label.Object.Name == "amount").Text : null;
 
+    public IEnumerable<string> Texts => _window.Object.GetAllBelow<TextLabel>().Select(static label => label.Text);
+
     public void Accept() => Click(_window.Object.GetAllBelow<Button>().First(static button => button.Object.Name == "accept"));
 
     public void WatchAdvert()

@@ -38,7 +38,7 @@ internal sealed class WelcomeDialog : WelcomeDialogViewBase
 
     public override void SetReceivedCurrency(double amount) => Amount = amount;
 
-    public override void SetTime(long absentSeconds, long limitSeconds) { }
+    public override void SetTime(long absentSeconds, long limitSeconds, double earnedShare) { }
 
     public override void SetAcceptCallBack(Action callBack) => _accept = callBack;
 

@@ -11,7 +11,7 @@ internal static class WelcomeSample
     {
         bool isHired = state == "hired", isVip = state == "vip", isEvent = state == "event";
         HardMoneyButton.OnHardCurrencyChanged(state == "plain" ? 0 : 1240);
-        window.SetTime(3 * Hour + 20 * Minute, isHired ? 3 * Hour : 4 * Hour);
+        window.SetTime(3 * Hour + 20 * Minute, isHired ? 3 * Hour : 4 * Hour, earnedShare: .125);
         double earned = state switch { "partly" => 740_000, "earned" => 2_480_000, _ => 0 };
         window.ShowOffer(times => Math.Max(times * 1_860_000 - earned, 0));
         window.SetX3Price(90, interactable: true);

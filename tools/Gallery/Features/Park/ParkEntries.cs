@@ -63,8 +63,7 @@ internal static class ParkEntries
         window.SetParkSpecificOfflineManagerOfferActive(true);
         window.SetManagerBought(false, false, 0);
         window.SetVipClubBought(false, isEventCityOrPark: true, default);
-        window.EarnedShare = 17;
-        window.SetTime(stage.View.State == "closed" ? 18000 : 9300, 14400);
+        window.SetTime(stage.View.State == "closed" ? 18000 : 9300, 14400, earnedShare: 1 / 6d);
         window.SetX3Price(20, true);
         double earned = stage.View.State == "earned" ? 2480 : 0;
         window.ShowOffer(times => Math.Max(times * 1840 - earned, 0));
