@@ -7,7 +7,7 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IOrders _orders = null!;
 
-    private int _shownRoom, _shownShare = -1;
+    private int _shownRoom, _shownShare = -1, _shownSalesLeft = -1;
 
     private IWarehouseStorageManager Manager => book.ManagerSales.Manager;
 
@@ -15,7 +15,6 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     {
         Window.ManagerOrderLocked.SetButtonCallback(ShowManager);
         Window.MoreRoom.Clicked.Add(ShowManager);
-        Window.ManagerOrderLocked.SetRequirementText(Manager.AutomationRequirement);
         Window.ManagerOrderLocked.SetPortrait(Manager.IconID);
         Window.ManagerOrderState.SetPortrait(Manager.IconID);
         Window.AcceptedOrders.ManagerSale.SetPortrait(Manager.IconID);
@@ -32,6 +31,7 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
         Window.ManagerOrderLocked.SetActiveOptimize(!Manager.CanBeAutomated);
         Window.ManagerOrderState.SetActiveOptimize(Manager.CanBeAutomated);
         if (Manager.CanBeAutomated) ShowState(Window.ManagerOrderState, book.ManagerSales);
+        else ShowSalesLeft(Manager.UnlockConditionCountLeft);
     }
 
     /// <summary>Over the warehouse, where the player comes back to.</summary>
@@ -41,6 +41,15 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     {
         if (places != _shownRoom) Window.SetMoreRoom(Manager.IconID, places);
         _shownRoom = places;
+    }
+
+    /// <summary>Whoever sells by hand knows for how long.</summary>
+    private void ShowSalesLeft(int count)
+    {
+        if (count == _shownSalesLeft) return;
+        _shownSalesLeft = count;
+        Window.ManagerOrderLocked.SetRequirementText(
+            count > 0 ? Phrase.Of("autoorder.after.SnO", Phrase.Of(Manager.NameID), count) : Manager.AutomationRequirement);
     }
 
     /// <summary>His sales pay less than a customer would, so he says who gets what.</summary>

@@ -37,7 +37,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         Keeper("status.order4.SnO");
         window.SetManagerOrderBlockVisible(true);
         window.ManagerOrderLocked.Object.SetActive(true);
-        window.ManagerOrderLocked.SetRequirementText(Phrase.Of("hire.demand.managers", Phrase.Of("name.storage.managers")));
+        window.ManagerOrderLocked.SetRequirementText(Phrase.Of("autoorder.after.SnO", Phrase.Of("name.storage.managers"), 4));
     }
 
     public void Waiting()
