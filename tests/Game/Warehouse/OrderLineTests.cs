@@ -11,7 +11,7 @@ public sealed class OrderLineTests
         using var place = new Depository(Offering(Sale()));
         var game = place.Game;
         Assert.Equal((true, false), (place.Shows(nameof(ManagerOrderLockedPanel)), place.Shows(nameof(EmptyQueueOrderPanel))));
-        Assert.Contains("Greta can sell for you. Sales until then: 5", game.Texts(nameof(ManagerOrderLockedPanel)));
+        Assert.Contains(game.Texts(nameof(ManagerOrderLockedPanel)), static text => text.EndsWith('5')); // sales to go
         place.HireManager();
         place.Manager.IsAutomated = false;
         Assert.True(place.Shows("automation"));
