@@ -51,7 +51,7 @@ public sealed class LootboxTests
         using var game = new GameDriver(new GameSetup { Tier = 8 });
         var show = OpenSmallBox(game);
         var next = Sight.PointOf(game.Find($"{Show}/next"));
-        game.SkipUntil(() => show.ShowEnded, 60);
+        game.SkipUntil(() => show.ShowEnded, 90);
         for (int i = 0; i < 4; i++)
         {
             game.Pass(pause);
@@ -68,6 +68,8 @@ public sealed class LootboxTests
     {
         using var game = new GameDriver(new GameSetup { Tier = 8 });
         var show = OpenSmallBox(game);
+        game.Pass(15); // there is time to read
+        Assert.Equal(1, show.Revealed);
         game.SkipUntil(() => show.Revealed == 2, 30);
         game.Pass(.3);
         game.Host.Click(Sight.PointOf(game.Find($"{Show}/next")));
@@ -147,7 +149,7 @@ public sealed class LootboxTests
         game.Get<ILootboxes>().MultipleOpening(["FreeLootbox", "PremiumLootbox"], () => steps.Add("seen"), () => steps.Add("over"));
         Assert.Equal(["paid", "paid"], steps);
 
-        game.SkipUntil(() => game.Sees($"{Show}/close"), 20);
+        game.SkipUntil(() => game.Sees($"{Show}/close"), 90);
         game.Click($"{Show}/close");
         game.Until(() => game.Sees($"{Show}/PremiumLootbox.name"));
         game.Click($"{Show}/show all");

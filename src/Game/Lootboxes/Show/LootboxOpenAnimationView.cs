@@ -8,7 +8,7 @@ namespace Velmora.Game;
 public partial class LootboxOpenAnimationView : PanelBase, ILayout
 {
     /// <summary>Seconds that a card faces the player unless he asks for the next one.</summary>
-    private const double ReadingTime = 4;
+    private const double ReadingTime = 20;
 
     private TextLabel _headerText = null!;
     private Area _stages = null!;

@@ -27,6 +27,7 @@ public sealed class TasksTour() : TourCase(typeof(LootboxOpenAnimationView))
         Game.Click("TasksWindowView/primary/claim");
         Game.See($"{Show}/LootCard");
         Game.Picture("card");
+        Game.Click($"{Show}/show all");
         Game.See($"{Show}/LootOverview");
         LookAt<LootboxOpenAnimationView>();
         Game.Click($"{Show}/close");
