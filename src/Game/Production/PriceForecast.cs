@@ -15,7 +15,7 @@ public sealed class PriceForecast
     public Phrase Of(double? price, double? later)
     {
         if (price is not { } now) return default;
-        if (CostsMoreThanTier(now)) return Phrase.Of("cheaper.tier.UI", _prestige.CurrentTier + 1, Money.Soft(_prestige.NextTierSoftCurrencyCost));
+        if (CostsMoreThanTier(now)) return Phrase.Of("cheaper.tier.UI", _prestige.CurrentTier + 1);
         return later is { } next && next >= HoldLimit.Jump * now ? Phrase.Of("later.price.UI", Money.Soft(next)) : default;
     }
 

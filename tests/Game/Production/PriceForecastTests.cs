@@ -2,7 +2,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class PriceForecastTests
 {
-    private const string Cheaper = "Tier 2 is cheaper: 19m";
+    private const string Cheaper = "Costs more than tier 2";
 
     [Theory]
     [InlineData(1, CityEventType.None, 100, 6000, "Price rises to 6k")]

@@ -44,7 +44,7 @@ internal static class FieldsPanelSample
         if (state is "tree choice") panel.Fields[1].ChooseBushMenuButton.OnClick(default);
     }
 
-    private static Phrase Cheaper => Phrase.Of("cheaper.tier.UI", 4, Money.Soft(3.1e7));
+    private static Phrase Cheaper => Phrase.Of("cheaper.tier.UI", 4);
 
     private static Phrase Rises(double price) => Phrase.Of("later.price.UI", Money.Soft(price));
 

@@ -18,7 +18,7 @@ internal static class TransportSample
         (Tab.UpgradePitLoader, new(1, 1, 12.6f, 4, 21) { NextCapacity = (5, 30), Price = 1_400_000 }),
         (Tab.BuyOvenLoader, new(2, 2, 13.4f, 3, 18) { NextCapacity = (4, 20) }),
         (Tab.UpgradeOvenLoader, new(2, 2, 13.4f, 3, 18) { NextCapacity = (4, 20), Price = 720_000 }),
-        (Tab.BuyWarehouseLoader, new(1, 2, 47.4f, 7, 50) { Price = 48_900_000, PriceNews = Phrase.Of("cheaper.tier.UI", 4, Game.Money.Soft(3.1e7)) }),
+        (Tab.BuyWarehouseLoader, new(1, 2, 47.4f, 7, 50) { Price = 48_900_000, PriceNews = Phrase.Of("cheaper.tier.UI", 4) }),
         (Tab.UpgradeWarehouseLoader, new(1, 2, 47.4f, 7, 50)),
         (Tab.UpgradeOrderLoader, new(1, 1, 16.8f, 6, 1) { CapacityWithManager = 12, PriceNews = "managed.equip" }),
         (Tab.UpgradeWorkshopLoader, new(1, 1, 18, 4, 1) { CapacityWithManager = 12, PriceNews = "managed.equip" }),
