@@ -3,8 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Brings a newcomer the HUD piece by piece, so that he can take in each: none before its turn, however early its owner wants it seen, but at
-/// once what a lesson points at. What has come is there for good; an older save has it all.
+/// Brings a newcomer the HUD piece by piece, so that he can take in each and read what it is for: none before its turn, however early its
+/// owner wants it seen, but at once what a lesson points at. What has come is there for good; an older save has it all.
 /// </summary>
 internal sealed class HudArrivals(IDataBase db)
 {
@@ -67,9 +67,8 @@ internal sealed class HudArrivals(IDataBase db)
     public void Tick()
     {
         if (_heldBack.Count == 0) return;
-        int next = _hand.Missing is { } wanted ? PlaceOf(wanted) : -1;
-        if (next < 0 && IsTurn) next = _heldBack.FindIndex(static held => held.Part.IsWanted);
-        if (next >= 0) Bring(next);
+        if (_hand.Missing is { } wanted && PlaceOf(wanted) is >= 0 and var taught) Bring(taught, isTaught: true);
+        else if (IsTurn && _heldBack.FindIndex(static held => held.Part.IsWanted) is >= 0 and var next) Bring(next, isTaught: false);
     }
 
     private static (string Name, Func<IHudArrival?> Find) Button<T>() where T : ActivateButtonBase =>
@@ -77,12 +76,19 @@ internal sealed class HudArrivals(IDataBase db)
 
     private int PlaceOf(SceneObject wanted) => _heldBack.FindIndex(held => held.Part.View.Object == wanted);
 
-    private void Bring(int index)
+    /// <param name="isTaught">The tutor says what it is for; else it does so itself.</param>
+    private void Bring(int index, bool isTaught)
     {
         var (part, isToCome) = _heldBack[index];
         _heldBack.RemoveAt(index);
         isToCome.Save(false);
         part.IsHeldBack = false;
+        if (!isTaught)
+        {
+            // The bubble keeps to the screen by the place and size that its part has in the end.
+            UiLayout.Settle();
+            part.View.Get<PartHint>()?.Tell();
+        }
         part.View.Shine();
         _nextTurn = Clock.Time + Pace;
     }

@@ -51,6 +51,9 @@ public static class QuietMoment
     /// <summary>He has turned to nothing else since a click. What follows it at once belongs to it.</summary>
     public static bool IsUntouchedSince(double click) => _lastTouch <= click + LongestAnswer;
 
+    /// <summary>The mouse points where it does because the player has led it there, and not because it still lies where he has clicked.</summary>
+    public static bool IsMouseLed => _lastMove > _lastTouch || double.IsNegativeInfinity(_lastTouch);
+
     /// <summary>Somebody has his hand on the mouse, and his eyes on the screen.</summary>
     public static bool HasMouseMovedSince(double realTime) => _lastMove > realTime;
 

@@ -96,7 +96,8 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     protected override void OnFrame()
     {
-        if (Clock.RealTime >= _opensAt && _open is null)
+        // Under a click it would hide what that has changed.
+        if (Clock.RealTime >= _opensAt && _open is null && QuietMoment.IsMouseLed)
         {
             _opensAt = double.PositiveInfinity;
             _isOpenForMouse = true;

@@ -35,6 +35,13 @@ public sealed class EventViewTests : IDisposable
             MathF.Round(bar.Children[0].Get<Image>()!.Fill, 2)));
     }
 
+    [Theory]
+    [InlineData("syrup.medal.manager", "Sybil\n+ Tank income\n+ Workshop medals")]
+    [InlineData("CardManagersSales", "Sales card\nCards of your sales managers")]
+    [InlineData("SkipTime1", "Time skip\nPays at once what you earn in that time.")]
+    public void A_prize_that_is_no_money_tells_its_name_and_what_it_is_good_for(string reward, string words) =>
+        Assert.Equal(words, $"{EventPrizes.Of(reward, 1).About}");
+
     [Fact]
     public void The_poster_sums_the_rewards_of_each_kind_and_tells_a_rank_that_earns_nothing()
     {
@@ -77,7 +84,8 @@ public sealed class EventViewTests : IDisposable
         _game.Pass(1);
 
         var prizes = _game.Find($"{nameof(CityEventsWindow)}/for goals").GetAllBelow<MoneyHint>();
-        Assert.Equal(["Pass points open the rewards of the season. Tasks and orders bring more.", "Small gift box"], prizes.Select(prize =>
+        string[] words = ["Pass points open the rewards of the season. Tasks and orders bring more.", "Small gift box\nHolds cards and other gifts."];
+        Assert.Equal(words, prizes.Select(prize =>
         {
             _game.Host.Move(TestHost.PointOf(prize.Object));
             _game.Pass(1);

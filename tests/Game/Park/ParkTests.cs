@@ -35,6 +35,7 @@ public sealed class ParkTests
         Assert.Equal((1.08f, promised), (Effect(), Card().IncomePerHour));
         Assert.Equal(experience - 1, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience(First));
         game.Pass(1);
+        Assert.False(game.Sees("bubble")); // nothing hides the new numbers from a hand that still lies there
 
         game.Kill(away: Hour);
         game.EnterPark();

@@ -29,6 +29,7 @@ public sealed class HudArrivalTests
             Assert.Equal(InTurn[..(count - 1)], Shown(game));
             game.SkipUntil(() => Shown(game).Length >= count, within: 20);
             Assert.Equal(InTurn[..count], Shown(game));
+            if (count == 3) Assert.Equal(["Ad campaign", "While it runs, you earn more here."], game.Texts("bubble"));
             if (count % 3 != 1) continue;
             game.Kill();
             Assert.Equal(InTurn[..count], Shown(game));

@@ -36,6 +36,40 @@ public sealed class ButtonPlacesTests
     }
 
     [Fact]
+    public void A_window_keeps_its_cross_in_place_when_a_click_leaves_it_less_to_say()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4, ManagerCoins = 10_000_000 }.Earning(1000));
+        var office = ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection;
+        foreach (string id in (string[])["MayorWall", "DjWall"]) game.Get<IPlayerOfficeInventory>().CollectPlayerOfficeModuleItem("test", id, 1);
+        office.EquipItem(office.Modules[0]);
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        game.Click($"{nameof(PlayerOfficeInventoryWindow)}/items/DjWall");
+        Check<PlayerOfficeModuleItemWindow>("equip");
+        Check<PlayerOfficeModuleItemWindow>("unequip");
+        game.Get<PlayerOfficeModuleItemWindow>().SetItem(office.Modules[1], office);
+        office.Modules[1].ForceSetLevel(99);
+        Check<PlayerOfficeModuleItemWindow>("equip");
+        game.CloseWindows();
+
+        var manager = game.Get<IManufacturerManagers>().GetManufacturerManager("syrup1")!;
+        while (manager.Level < manager.MaxLevel - 1) manager.Upgrade(force: true);
+        manager.CollectCards(manager.UpgradeCardCost - manager.CardsCollected);
+        game.Get<ManagerWindow>().Activate(manager);
+        Check<ManagerWindow>("upgrade");
+        Assert.True(manager.IsMaxLevel);
+
+        void Check<T>(string clicked) where T : PanelBase
+        {
+            game.Pass(1);
+            var cross = game.Find($"{typeof(T).Name}/WindowCloser");
+            var before = TestHost.PointOf(cross);
+            game.Click($"{typeof(T).Name}/{clicked}");
+            game.Pass(1);
+            Assert.Equal(before, TestHost.PointOf(cross));
+        }
+    }
+
+    [Fact]
     public void Clicks_that_use_what_the_player_holds_do_not_buy_more_of_it()
     {
         using var game = new GameDriver(new GameSetup { Crystals = 500 }.Earning(1000));

@@ -6,6 +6,7 @@ public sealed class SizeFitter : Component
     [SceneData] private bool _width, _height;
     [SceneData] private UiRect? _content;
     [SceneData] private float _spare, _leastHeight, _leastWidth, _mostWidth = float.PositiveInfinity;
+    private float _greatestHeight;
 
     public bool Width { get => _width; set => UiChanges.Set(this, ref _width, value); }
     public bool Height { get => _height; set => UiChanges.Set(this, ref _height, value); }
@@ -19,12 +20,24 @@ public sealed class SizeFitter : Component
     public float LeastWidth { get => _leastWidth; set => UiChanges.Set(this, ref _leastWidth, value); }
     public float MostWidth { get => _mostWidth; set => UiChanges.Set(this, ref _mostWidth, value); }
 
+    /// <summary>From when it appears until it is hidden, it only grows: what lies on its edges stays where the player has seen it.</summary>
+    [field: SceneData] public bool NeverShrinks { get; init; }
+
     public float LeastHeight { get => _leastHeight; set => UiChanges.Set(this, ref _leastHeight, value); }
 
     internal bool Fits(int axis) => axis == 0 ? _width : _height;
 
     /// <summary>The size to take when so much is asked for.</summary>
-    internal float Fit(int axis, float asked) => axis == 0 ? Math.Clamp(asked + _spare, _leastWidth, _mostWidth) : MathF.Max(asked, _leastHeight);
+    internal float Fit(int axis, float asked)
+    {
+        if (axis == 0) return Math.Clamp(asked + _spare, _leastWidth, _mostWidth);
+        _greatestHeight = MathF.Max(asked, NeverShrinks ? _greatestHeight : 0);
+        return MathF.Max(_greatestHeight, _leastHeight);
+    }
 
-    protected internal override void OnEnable() => UiChanges.Mark(Object);
+    protected internal override void OnEnable()
+    {
+        _greatestHeight = 0;
+        UiChanges.Mark(Object);
+    }
 }

@@ -8,7 +8,8 @@ public static class EventPrizes
         var reward = Reward.Parse(text);
         return Prize.Of(reward, amount) with
         {
-            Rarity = RarityOf(reward), IsSpecial = RarityOf(reward) >= Rarity.Epic, Hint = default, About = reward.Name,
+            Rarity = RarityOf(reward), IsSpecial = RarityOf(reward) >= Rarity.Epic, Hint = default,
+            About = Phrase.Lines(reward.Name, UseOf(reward)),
         };
     }
 
@@ -39,6 +40,15 @@ public static class EventPrizes
             .GroupBy(static one => one.Reward!, static one => one.Amount)
             .Select(static kind => Of(kind.Key, kind.Sum())),
     ];
+
+    /// <summary>Of what does not explain itself as money does.</summary>
+    private static Phrase UseOf(Reward reward) => reward switch
+    {
+        ManagerCardReward => ManagerWords.GainsOfMaster(reward.Text),
+        TimeSkipReward => "use.skiptime.events",
+        BoxReward => "use.box.events",
+        _ => reward.Hint.Equals(reward.Name) ? default : reward.Hint,
+    };
 
     /// <summary>Events rate crystals and points alike.</summary>
     private static Rarity RarityOf(Reward reward) => reward is CrystalReward or PassPointReward ? Rarity.Epic : reward.Rarity;

@@ -68,6 +68,10 @@ internal static class ManagerWords
     public static ManagerEffect GainOf(IManufacturerManager manager, double incomePerMinute) => new(AtMachine(manager).Left, MachineOf(manager),
         Now: default, Phrase.Plain("+{0}", StatsCards.PerMinute(incomePerMinute * (manager.NextLevelModifier / manager.Modifier - 1))));
 
+    /// <summary>What a manager from an event city improves, for a player who may not have him yet; empty for all others.</summary>
+    public static Phrase GainsOfMaster(string id) => ManagerIds.VipManagerTypes.GetValueOrDefault(id) >= VipManagerType.SyrupMedal
+        ? Phrase.Plain("+ {0}\n+ {1}", Phrase.Of($"mod1.{id}s"), Phrase.Of($"mod2.{id}s")) : default;
+
     /// <summary>What a locked manager waits for.</summary>
     public static Phrase RequirementOf(IManager manager) => manager switch
     {

@@ -38,7 +38,10 @@ internal sealed class ModuleHead : Component, ILayout
         sign.Say(rarity.Title());
     }
 
-    /// <param name="levelReached">Above its own, that level and its values follow the present ones.</param>
+    /// <param name="levelReached">
+    /// Above its own, that level and its values follow the present ones. Unless it is 0, the head is as high with them as without, so that nothing
+    /// below it moves while the player picks and upgrades.
+    /// </param>
     public void Show(PlayerOfficeModuleItem module, OfficeCollection office, int levelReached = 0)
     {
         _moduleView.Show(OfficeCell.Of(module));
@@ -47,8 +50,9 @@ internal sealed class ModuleHead : Component, ILayout
         ShowRarity(_rarityText, module.Rarity);
 
         bool rises = levelReached > module.Level;
-        _level.Object.SetActive(rises);
-        if (rises) _level.Say(OfficeWords.Level(module.Level), OfficeWords.Level(levelReached));
+        _level.Object.SetActive(levelReached > 0);
+        if (levelReached > 0) _level.KeepRoomFor(OfficeWords.Level(module.MaximumLevel));
+        _level.Say(rises ? OfficeWords.Level(module.Level) : default, rises ? OfficeWords.Level(levelReached) : default);
         foreach (var (i, (row, name, value)) in _effectItems.Index())
         {
             row.Object.SetActive(i < module.EffectTypes.Length);
@@ -56,6 +60,7 @@ internal sealed class ModuleHead : Component, ILayout
 
             var effect = module.EffectTypes[i];
             name.Say(office.TitleOf(effect));
+            if (levelReached > 0) value.KeepRoomFor(effect.Amount(module.GetEffectValueAtLevel(effect, module.MaximumLevel)));
             value.Say(effect.Amount(module.GetEffectValue(effect)),
                 rises ? effect.Amount(module.GetEffectValueAtLevel(effect, levelReached)) : default);
         }

@@ -8,6 +8,10 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 {
     private ModuleHead _head = null!;
     private SlotComparison _comparison = null!;
+
+    /// <summary>What stood in the slot when the player looked at the module. Compared with it also afterwards, nothing moves.</summary>
+    private PlayerOfficeModuleItem? _former;
+
     private PlayerOfficeItemView[] _setContent = [];
     private PlayerOfficeItemView _petView = null!;
     private Area _set = null!;
@@ -39,9 +43,10 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 
     public void SetItem(PlayerOfficeModuleItem module, OfficeCollection office)
     {
+        if (module != CurrentItem || !Activated) _former = office.EquippedIn(module.SlotType);
         CurrentItem = module;
         _head.Show(module, office, Math.Min(module.Level + 1, module.MaximumLevel));
-        _comparison.Show(module, office);
+        _comparison.Show(module, _former, office);
         ShowSet(module, office);
         _equipButton.Interactable = !module.IsEquipped;
         _unequipButton.Interactable = module.IsEquipped;

@@ -20,10 +20,9 @@ internal sealed class SlotComparison : Component, ILayout
         _changes = [.. Enumerable.Range(0, 2 * ModuleHead.MostEffects).Select(_ => AddChange(words.Row()))];
     }
 
-    /// <summary>Hidden when the module stands there already, or in front of an empty slot.</summary>
-    public void Show(PlayerOfficeModuleItem module, OfficeCollection office)
+    /// <param name="former">None in front of an empty slot; the module itself when it stands there already.</param>
+    public void Show(PlayerOfficeModuleItem module, PlayerOfficeModuleItem? former, OfficeCollection office)
     {
-        var former = office.EquippedIn(module.SlotType);
         Object.SetActive(former is not null && former != module);
         if (!Object.ActiveSelf) return;
 

@@ -54,7 +54,7 @@ public sealed partial class Area
     /// <summary>A value, an arrow and the value after an upgrade.</summary>
     public NextValue NextValue(float size = TextSize.Large)
     {
-        var row = Row(size * .26f);
+        var row = Row(size * .26f, align: TextAlign.Right);
         return row.Object
             .Add(new NextValue { Now = row.Heading(size: size), Arrow = row.Icon("sign/next", size * .76f), Next = row.Good(size: size) });
     }

@@ -27,10 +27,11 @@ public sealed partial class Area
     /// <summary>A window that fills the screen below the money.</summary>
     public WindowFrame FullWindow(Phrase title) => Window(title, height: 1690, ribbon: 560).At(0, 190, from: Corner.Top);
 
-    /// <summary>A window in the middle of the screen, as high as what is put into its content.</summary>
+    /// <summary>A window in the middle of the screen, as high as what is put into its content; while it is open it gets no lower.</summary>
     public WindowFrame Dialog(Phrase title)
     {
-        var frame = Window(title, 960, ribbon: 560).At(0, 40, from: Corner.Middle).FitHeight();
+        var frame = Window(title, 960, ribbon: 560).At(0, 40, from: Corner.Middle);
+        frame.Object.Add(new SizeFitter { Height = true, NeverShrinks = true });
         frame.Content.FitHeight();
         return frame;
     }

@@ -24,8 +24,12 @@ public sealed class PartHint : Component, IHoverHandler
 
     public void OnHover(bool over)
     {
-        if (!over || _bubble is not null) return;
-        _bubble = TooltipButton.Hint(this.AsArea(), Text, below: Rect.ScreenMiddle().Y > Screen.Height / 2, name: Name);
-        _bubble.OnHover(true);
+        if (over && _bubble is null) Bubble.OnHover(true);
     }
+
+    /// <summary>Tells it unasked, until the next touch.</summary>
+    public void Tell() => Bubble.Answer();
+
+    private TooltipButton Bubble =>
+        _bubble ??= TooltipButton.Hint(this.AsArea(), Text, below: Rect.ScreenMiddle().Y > Screen.Height / 2, name: Name);
 }

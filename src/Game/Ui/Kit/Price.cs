@@ -20,6 +20,9 @@ public static partial class Price
         return Money.Of(icon, $"{amount}/{Utils.ShortStringRound(cost)}");
     }
 
+    /// <summary>Of something that the player has few of: what he has, and what he has left after the click, such as "3 → 2".</summary>
+    public static string Left(string icon, int held, int cost) => Money.Of(icon, $"{held} → {held - cost}");
+
     /// <summary>All parts are to be paid.</summary>
     public static string Sum(params IEnumerable<string> parts) => string.Join(" + ", parts);
 

@@ -88,6 +88,29 @@ public sealed class MachineSheetTests
         Assert.InRange(foot.Z, 0, camera.Far);
     }
 
+    [Theory]
+    [InlineData(20, 30, false, "speed")]
+    [InlineData(20, 10, false, "pay")]
+    [InlineData(20, 30, true, "pay")]
+    [InlineData(0, 0, false, "")]
+    public void The_way_to_grow_that_brings_more_for_its_price_is_golden(double gainOfLevel, double gainOfSpeed, bool waits, string golden)
+    {
+        using var game = OpenOven(Machine(0), money: 0);
+        var window = game.Get<ManufacturePanelView>();
+        var figures = window.Sheet!.Figures!;
+        window.Show(window.Sheet with
+        {
+            Figures = figures with
+            {
+                Level = figures.Level with { Gain = gainOfLevel, Price = 10 },
+                Optimization = figures.Optimization with { Gain = gainOfSpeed, Price = 10, Demand = default },
+                Holdup = waits ? new(SupplyStep.Pickers) : null,
+            },
+        });
+        Assert.Equal(golden, string.Concat(new[] { "pay", "speed" }.Where(way => game.Find($"{Sheet}/{way}").GetAllBelow<Image>()
+            .Any(static image => image.Sprite?.Name == "card/yellow"))));
+    }
+
     [Fact]
     public void A_machine_that_stands_still_names_the_step_that_keeps_it_waiting_and_leads_there()
     {

@@ -33,6 +33,14 @@ public sealed record MachineFigures(
 
     /// <summary>For one product after the next step of speed.</summary>
     public float NextSeconds { get; init; }
+
+    /// <summary>Another level brings more for its price than more speed does.</summary>
+    public bool IsLevelBest => Level.Worth > 0 && Level.Worth >= WorthOfSpeed;
+
+    public bool IsSpeedBest => WorthOfSpeed > Level.Worth;
+
+    /// <summary>More speed earns nothing while the machine waits.</summary>
+    private double WorthOfSpeed => Holdup is null ? Optimization.Worth : 0;
 }
 
 /// <summary>The way of a level from its last goal to the next.</summary>
@@ -45,6 +53,9 @@ public readonly record struct UpgradeTrack(int Level, int From, int Goal, double
 
     /// <summary>Money that the next step adds in a minute of work.</summary>
     public double Gain { get; init; }
+
+    /// <summary>The gain for each coin; 0 while there is no next step to buy.</summary>
+    public double Worth => IsMax || !Demand.IsEmpty || Price <= 0 ? 0 : Gain / Price;
 
     /// <summary>0 behind the last goal.</summary>
     public int StepsToGoal => Math.Max(0, Goal - Level);

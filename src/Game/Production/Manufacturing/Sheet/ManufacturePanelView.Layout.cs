@@ -54,10 +54,10 @@ public sealed partial class ManufacturePanelView : ILayout
     private void BuildUpgrades(Area body)
     {
         _levelCard = body.Add<UpgradeCard>().Named("pay");
-        _levelCard.Dress("currency/income", "upgrade.builds", Tint.Yellow, Tint.Green, "goal.pay.builds");
+        _levelCard.Dress("currency/income", "upgrade.builds", Tint.Green, "goal.pay.builds");
         UpgradeButton.Named("upgrade");
         _speedCard = body.Add<UpgradeCard>().Named("speed");
-        _speedCard.Dress("booster/speed", "optimize.builds", Tint.White, Tint.Blue, "goal.speed.builds");
+        _speedCard.Dress("booster/speed", "optimize.builds", Tint.Blue, "goal.speed.builds");
         UpgradeOptimizationButton.Named("speed up");
 
         const float Height = 260;

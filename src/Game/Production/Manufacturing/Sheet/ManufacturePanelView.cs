@@ -132,12 +132,13 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _speedCard.Show(speed, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures), new Prize("sign/star", ""));
         (UpgradeOptimizationButton.MacroLevel, UpgradeOptimizationButton.MacroGain) = (speed.Goal, ("new.look.builds", "sign/star"));
         (UpgradeButton.StepsToMacroLevel, UpgradeOptimizationButton.StepsToMacroLevel) = (figures.Level.StepsToGoal, speed.StepsToGoal);
+        _levelCard.IsBestBuy = figures.IsLevelBest;
+        _speedCard.IsBestBuy = figures.IsSpeedBest;
     }
 
     private static Phrase GainOfLevel(MachineFigures figures) =>
         figures.Level.IsMax ? default : Phrase.Of("upgrade1.description.builds", StatsCards.PerMinute(figures.Level.Gain));
 
-    /// <summary>More speed earns nothing while the machine waits.</summary>
     private static Phrase GainOfSpeed(MachineFigures figures)
     {
         if (figures.Optimization.IsMax || figures.NextSeconds >= figures.Seconds) return default;
