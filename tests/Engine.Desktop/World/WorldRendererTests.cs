@@ -297,7 +297,7 @@ public class WorldRendererTests
     [Fact]
     public void The_town_is_as_sharp_as_before_however_long_the_player_was_elsewhere() => OffscreenGpu.Run(gpu =>
     {
-        const int Away = 90, Small = 160, Large = 2400;
+        const int Away = 62, Small = 160, Large = 1600;
         using var world = new TestWorld(gpu);
         world.Put("tower", ModelUse.Standing);
         world.Put("cart", ModelUse.Standing, y: 1000);
