@@ -16,6 +16,9 @@ public sealed class DesktopHost : IDisposable
     /// <summary>Seconds that a wanted picture waits for its last details.</summary>
     private const double MostPatience = 30;
 
+    /// <summary>Seconds after which freed memory goes back to the system in a game that never leaves its place.</summary>
+    private const double BetweenReturns = 300;
+
     /// <summary>While frames hurry, so much time is theirs between two pictures.</summary>
     private static readonly TimeSpan HurryBetweenPictures = TimeSpan.FromMilliseconds(25);
 
@@ -35,6 +38,7 @@ public sealed class DesktopHost : IDisposable
     private readonly string? _icon;
     private DrawTarget? _screen;
     private bool _wasWorldCovered;
+    private double _lastReturn;
     private string? _pictureFile;
 
     public DesktopHost(DesktopOptions options)
@@ -174,7 +178,11 @@ public sealed class DesktopHost : IDisposable
         bool isNew = _painter.EndIfChanged();
         Host.WorldProgress = _painter.WorldProgress;
         // The last place has gone, and all is there that the new one needs.
-        if (_wasWorldCovered && !Host.IsWorldCovered) _ = Task.Run(FreedMemory.GiveBack);
+        if ((_wasWorldCovered && !Host.IsWorldCovered) || Clock.RealTime > _lastReturn + BetweenReturns)
+        {
+            _lastReturn = Clock.RealTime;
+            _ = Task.Run(FreedMemory.GiveBack);
+        }
         _wasWorldCovered = Host.IsWorldCovered;
         if (_painter.IsComplete && !Host.Hurries && !Host.IsWorldCovered)
         {

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Velmora.Engine;
 
-/// <summary>Lets copies of a sprite fly one by one from one rectangle of the interface to another, and tells when the last has landed.</summary>
+/// <summary>
+/// Lets copies of a sprite fly one by one from one rectangle of the interface to another, also when that moves meanwhile, and tells when the
+/// last has landed.
+/// </summary>
 public sealed class SpriteFlight : Component
 {
     /// <summary>More would only be a cloud.</summary>
@@ -41,18 +44,21 @@ public sealed class SpriteFlight : Component
             return;
         }
         int shown = Math.Min(count, MostShown);
-        Vector2 from = MiddleOf(From), to = MiddleOf(To);
+        var (from, to, goal) = (MiddleOf(From), To, MiddleOf(To));
         double gap = Math.Min(Gap, Row / shown);
         for (int i = 0; i < shown; i++)
         {
             var icon = Take();
             // Steps of the golden angle never line up.
             var aside = Size * Spread * new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f));
-            var way = this.Over(Flight, share => Place(icon, from, from + aside, to, share)).With(Ease.Linear);
+            var way = this.Over(Flight, share => Place(icon, from, from + aside, Goal(), share)).With(Ease.Linear);
             var flight = new Sequence().Wait(i * gap).Append(way);
             flight.OnEnd(() => Land(icon));
             if (i == shown - 1) flight.OnEnd(Ended.Raise);
         }
+
+        // What is hidden may stand anywhere.
+        Vector2 Goal() => goal = to.Object.ActiveInScene ? MiddleOf(to) : goal;
     }
 
     private Vector2 MiddleOf(UiRect place) => Rect.FromScreen(place.ToScreen((place.Low + place.High) / 2));

@@ -275,16 +275,16 @@ public class WorldRendererTests
     [Fact]
     public void A_place_that_nobody_has_looked_at_for_long_is_there_again_at_once() => OffscreenGpu.Run(gpu =>
     {
-        const int Away = 62, Large = 1200;
+        const int Away = 62, Large = 1200, Above = 1000;
         using var world = new TestWorld(gpu);
-        world.Put("tower", ModelUse.Standing);
-        var car = world.Put("cart", ModelUse.Travelling, x: 20);
-        world.Put("cart", ModelUse.Standing, y: 1000);
+        world.Put("tower", ModelUse.Standing, y: Above);
+        var car = world.Put("cart", ModelUse.Travelling, x: 20, y: Above);
+        world.Camera.Pose.LocalPosition += Above * Vector3.UnitY;
         world.Settle();
-        var next = world.AddCamera(height: 1100);
-        for (double seconds = 0; seconds < Away; seconds += Clock.LongestFrame) world.Draw(from: next, seconds: Clock.LongestFrame);
+        var town = world.AddCamera(height: 100);
+        for (double seconds = 0; seconds < Away; seconds += Clock.LongestFrame) world.Draw(from: town, seconds: Clock.LongestFrame);
         world.Resize(Large, Large);
-        world.Draw(from: next);
+        world.Draw(from: town);
         for (int i = 1; i <= 5; i++)
         {
             car.Pose.LocalAngles = new(0, 25 * i, 0);
@@ -292,6 +292,22 @@ public class WorldRendererTests
             Assert.True(TestWorld.At(seen, 0, 0) is { R: > 150, B: < 80, G: < 80 }, $"{TestWorld.At(seen, 0, 0)} in frame {i}");
             Assert.True(TestWorld.At(seen, 150, 0) is { B: > 120, R: < 80 }, $"{TestWorld.At(seen, 200, 0)} in frame {i}");
         }
+    });
+
+    [Fact]
+    public void The_town_is_as_sharp_as_before_however_long_the_player_was_elsewhere() => OffscreenGpu.Run(gpu =>
+    {
+        const int Away = 62, Small = 160, Large = 1600;
+        using var world = new TestWorld(gpu);
+        world.Put("tower", ModelUse.Standing);
+        world.Put("cart", ModelUse.Standing, y: 1000);
+        world.Resize(Large, Large);
+        var before = world.Settle();
+        var next = world.AddCamera(height: 1100);
+        world.Resize(Small, Small);
+        for (double seconds = 0; seconds < Away; seconds += Clock.LongestFrame) world.Draw(from: next, seconds: Clock.LongestFrame);
+        world.Resize(Large, Large);
+        Assert.Equal(before.Pixels, world.Draw().Pixels);
     });
 
     [Fact]

@@ -42,6 +42,20 @@ public sealed class SpriteFlightTests : IDisposable
     }
 
     [Fact]
+    public void They_land_where_their_target_stands_by_then_or_where_it_was_seen_last()
+    {
+        var counter = _flight.To!;
+        _flight.Fly(1);
+        _host.Step(8);
+        counter.AnchoredPosition = new Vector2(-300, 600);
+        _host.Step();
+        counter.Object.SetActive(false);
+        counter.AnchoredPosition = default;
+        _host.Step(7);
+        Assert.Equal(new Vector2(-300, 600), Assert.Single(Icons).AnchoredPosition, Near(10));
+    }
+
+    [Fact]
     public void None_have_landed_at_once()
     {
         _flight.Fly(0);

@@ -11,6 +11,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Seconds for which a place that nobody looks at keeps its whole picture.</summary>
     private const double Remembered = 60;
 
+    /// <summary>The level of the town, to which the player comes back from everywhere: it keeps its picture however long he is away.</summary>
+    private const int Home = 0;
+
     /// <summary>Frames that a change waits for others, so that they are taken over together.</summary>
     private const int MostPatience = 10;
 
@@ -47,8 +50,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         if (hadPictures && _pictures.Count == 0) Left?.Invoke();
         _seconds += Math.Min(Clock.RealTime - _lastLook, Clock.LongestFrame);
         _lastLook = Clock.RealTime;
+        var home = _pictures.FindLast(static place => place.Picture.Scenery.Key.Level == Home).Picture;
         foreach (var (_, picture) in _pictures)
-            if (_seconds > picture.LastLook + Remembered) picture.Sleep();
+            if (picture != home && _seconds > picture.LastLook + Remembered) picture.Sleep();
         _standing.Refresh();
         if (_standing.IsWaiting || _standing.Edition == _planned || !_standing.AreResting && _patience++ < MostPatience) return;
         _planned = _standing.Edition;

@@ -33,8 +33,8 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
 
     public void EnableRewardEffect(string rewardType)
     {
-        var counter = _destinations[KindOf(rewardType)]();
-        OnceSeen(counter, () => Take(rewardType, counter, null).Fly());
+        var counter = _destinations[KindOf(rewardType)];
+        OnceSeen(counter(), () => Take(rewardType, counter(), null).Fly());
     }
 
     /// <summary>Lets so many fly somewhere else; without any it is over at once.</summary>

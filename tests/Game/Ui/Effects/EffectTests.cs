@@ -104,6 +104,19 @@ public sealed class EffectTests : IDisposable
         Assert.True(LargestScale(counter.Rect) > 1);
     }
 
+    [Fact]
+    public void Money_that_has_waited_for_the_hidden_balances_flies_to_its_own_and_not_to_the_menu()
+    {
+        _host.Add(MainCanvas.Build(Theme.Factory));
+        var panel = ViewHolder.GetView<CurrencyPanelView>()!;
+        panel.SetLocation(GameLocation.Factory);
+        panel.Object.SetActive(false);
+        ViewHolder.GetView<FlyingMoneyEffectHolder>()!.EnableRewardEffect("soft");
+        _host.Step();
+        panel.Object.SetActive(true);
+        Assert.True(LargestScale(panel.Object.GetBelow<Pill>()!.Icon.Rect) > 1);
+    }
+
     /// <summary>Within the next two seconds.</summary>
     private float LargestScale(UiRect counter)
     {
