@@ -68,7 +68,7 @@ public sealed class BrigadesCoordinationController :
         {
             int ripe = 0;
             foreach (var each in Fields) ripe += each.GetBushesWithBerriesCount();
-            return ripe < PickersBrigades.Count;
+            return FieldState.ArePickedBare(ripe, PickersBrigades.Count);
         }
     }
 

@@ -81,7 +81,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         _income.Say("income.pm.UI", Money.Soft(income));
         bool areManyDry = FieldState.AreManyDry(fields.Sum(static field => field.Dry), fields.Sum(static field => field.Bushes));
         _advice.Say(areManyDry && waterers.CanImprove ? "dry.field"
-            : fields.Sum(static field => field.Ripe) < pickers.Count ? "growing.field"
+            : FieldState.ArePickedBare(fields.Sum(static field => field.Ripe), pickers.Count) ? "growing.field"
             : "about.workers.field");
         for (int id = 0; id < Fields.Count; id++)
         {

@@ -10,4 +10,7 @@ public readonly record struct FieldState(TreeParametersData Tree, int Ripe, int 
 
     /// <summary>Then the waterers cannot keep up.</summary>
     public static bool AreManyDry(int dry, int bushes) => dry > bushes / 4;
+
+    /// <summary>Then the pickers find too little.</summary>
+    public static bool ArePickedBare(int ripe, int pickers) => ripe < pickers;
 }
