@@ -19,6 +19,7 @@ public sealed class LeaderboardTests
         Assert.InRange(minutesOfGrowth, 28.9, 31.1);
         string[] names = [.. Saved().Bots!.Keys];
         Assert.Equal(299, names.Length);
+        Assert.Equal(1, RankWith(game, 1e6)); // nobody is ahead of him
 
         game.Kill(away: 71 * Hour);
         Assert.Equal(names, Saved().Bots!.Keys);
@@ -54,7 +55,8 @@ public sealed class LeaderboardTests
     [Fact]
     public void RangesThatAskForTheSameScoreSayWhoOfThoseIsMeant()
     {
-        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky });
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }
+            .Sheet<LeaderboardRankRangesData>(city => city.Datas = [.. city.Datas.Select(static _ => new LeaderboardRankRangeData { SoftGoal = 1e6 })]));
         game.Click(nameof(ActivateLeaderboardButton));
         game.Pass(1);
         string[] headings = [.. game.Texts(Window).Where(static text => text.StartsWith("The ", StringComparison.Ordinal) && text.Contains("above"))];
@@ -204,11 +206,11 @@ public sealed class LeaderboardTests
         game.Click(nameof(ActivateLeaderboardButton));
         var running = game.Get<ICityEvents>().GetRunningEvent!;
         string[] rivals = [.. Saved().Participants!.Select(static row => $"{row.Name} {row.Soft}")];
-        foreach (double earned in new[] { 5e6, running.EventRewards![^1].SoftGoal })
+        foreach (double earned in new[] { 1e4, running.EventRewards![^1].SoftGoal })
         {
             game.Get<ISoftCurrency>().EarnSoftCurrency("", "", earned);
             game.Pass(1.1);
-            Assert.Equal(earned > 5e6, Saved().LastPlayerRank == 1);
+            Assert.Equal(earned > 1e4, Saved().LastPlayerRank == 1);
             Assert.Contains(Money.Soft(Math.Floor(running.AccumulatedSoft)), game.Texts(Window));
         }
         Assert.Equal(rivals.Where(static row => !row.StartsWith("Tester", StringComparison.Ordinal)).Order(),

@@ -14,7 +14,7 @@ internal static class LeaderboardEntries
         var city = Enum.TryParse(stage.View.Theme, ignoreCase: true, out CityEventType themed) ? themed : CityEventType.Asia;
         var data = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
         var goals = data.Get<LeaderboardRankRangesData>($"Event{city}");
-        double best = stage.View.State is "start" or "leading" ? 24_800 : goals.Datas[^1].SoftGoal * 30;
+        double best = stage.View.State is "start" or "leading" ? 24_800 : 1.4e13;
         var player = new Participant("Berrytail", best * stage.View.State switch { "scrolled" => .074, "leading" => 2, _ => .5 }, "lion_Sky");
         var standings = new LeaderboardStandings();
         standings.SetRanges(city, goals, data.Get<EventLeaderboardRewards>("New").Items);

@@ -36,7 +36,9 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
         _rankRangeText.Style = _band.Theme.Text(look);
         _rankRangeText.Say(NameOf(data));
         _softRequiredText.Style = _band.Theme.Text(look + ".goal");
-        _softRequiredText.Say(TakersOf(data, Money.Soft(data.SoftRequired, data.EventType)));
+        var takers = TakersOf(data, Money.Soft(data.SoftRequired, data.EventType));
+        _softRequiredText.Say(takers);
+        _softRequiredText.Object.SetActive(!takers.IsEmpty);
         _rewards.Show(data.Rewards);
     }
 
@@ -48,10 +50,11 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
         _ => Phrase.Of("range.leaderboard", range.MinRank, range.MaxRank),
     };
 
-    /// <summary>Several ranges may ask for the same score: then it is the order that counts.</summary>
+    /// <summary>Several ranges may ask for the same score: then it is the order that counts. One that asks for none needs no words.</summary>
     private static Phrase TakersOf(RankRangeViewData range, string least) => range switch
     {
-        { SoftRequired: <= 0 } => "others.leaderboard",
+        { MaxRank: ILeaderboard.LastRank } => "others.leaderboard",
+        { SoftRequired: <= 0 } => default,
         { MaxRank: 1 } => Phrase.Of("best.leaderboard", least),
         { MaxRank: 2 } => Phrase.Of("following.leaderboard", least),
         _ => Phrase.Of("followers.leaderboard", range.MaxRank - range.MinRank + 1, least),
