@@ -175,6 +175,8 @@ public sealed class OpenWindowTests
             game.LeaveOpen(Minutes * 60);
             double byItself = Balance() - start;
             Assert.Equal(isGreeted, game.Window is WelcomeDialogView);
+            if (isGreeted && place == Place.City)
+                Assert.DoesNotContain(game.Texts(nameof(WelcomeDialogView)), static text => text.Contains("currency/soft"));
             if (isGreeted) Take(button);
             // The posts go on during an advert.
             Assert.InRange((Balance() - start) / Math.Max(byItself, times * worth), .997, 1.05);

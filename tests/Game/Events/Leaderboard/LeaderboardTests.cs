@@ -56,7 +56,8 @@ public sealed class LeaderboardTests
     public void RangesThatAskForTheSameScoreSayWhoOfThoseIsMeant()
     {
         using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }
-            .Sheet<LeaderboardRankRangesData>(city => city.Datas = [.. city.Datas.Select(static _ => new LeaderboardRankRangeData { SoftGoal = 1e6 })]));
+            .Sheet<LeaderboardRankRangesData>(static city =>
+                city.Datas = [.. city.Datas.Select(static _ => new LeaderboardRankRangeData { SoftGoal = 1e6 })]));
         game.Click(nameof(ActivateLeaderboardButton));
         game.Pass(1);
         string[] headings = [.. game.Texts(Window).Where(static text => text.StartsWith("The ", StringComparison.Ordinal) && text.Contains("above"))];
