@@ -93,6 +93,22 @@ public sealed class StackTests
     }
 
     [Fact]
+    public void The_room_that_each_kind_takes_adds_up_to_the_load()
+    {
+        using var place = new Depository();
+        place.HireManager();
+        place.Store(0, Panel, 9);
+        place.Store(1, Panel, 8);
+        place.Store(2, Slice, 5);
+        Assert.True(place.Shows("room.SnO"));
+        Assert.Equal(place.Game.Get<ISuddenSale>().CurrentLoadPercent, ShareOf(1) + ShareOf(2));
+        Assert.True(ShareOf(2) > 0);
+
+        int ShareOf(int kind) => place.Game.Texts($"{nameof(ProductsTypeLoadPanel)}#{kind}").Where(static text => text.EndsWith('%'))
+            .Sum(static text => int.Parse(text[..^1], System.Globalization.CultureInfo.InvariantCulture));
+    }
+
+    [Fact]
     public void A_piece_is_in_exactly_one_place_in_every_frame()
     {
         using var place = new Depository();

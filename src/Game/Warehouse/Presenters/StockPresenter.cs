@@ -20,12 +20,12 @@ internal sealed class StockPresenter(WarehouseStock stock) : WindowPresenter
     {
         if (!_isStale) return;
         _isStale = false;
-        foreach (var type in WarehouseStock.Kinds) Window.SetLoaded(stock.Count(type), type);
+        foreach (var type in WarehouseStock.Kinds) Window.SetLoaded(stock.Count(type), type, stock.PercentOf(type));
         Window.SetGrayScaled(ProductType.ProductType1, LastLineMakes(ProductType.ProductType2));
         Window.SetGrayScaled(ProductType.ProductType2, LastLineMakes(ProductType.ProductType3));
         Window.SetCurrentLoad(stock.TotalStoredItems, stock.CurrentLoadPercent, stock.EstimatedCostInStock);
         Window.SetRoom(stock.TotalCapacity, hasSlices: stock.TotalStoredItems > stock.Count(ProductType.ProductType1));
-        Window.SetClog(stock.Clog, (int)(stock.WeightOf(stock.Bulkiest) * 100 / stock.TotalCapacity));
+        Window.SetClog(stock.Clog);
     }
 
     private bool LastLineMakes(ProductType type) => _machines.GetManufactureController(type)?.Manufacturer(MachinePlan.LastLine) is not null;

@@ -95,6 +95,17 @@ internal sealed class WarehouseStock
 
     public float WeightOf(ProductType type) => FinishedProductStorage.ConvertCountToWeight(Count(type), type);
 
+    /// <summary>Of all the room. Together the kinds make up the load that is shown.</summary>
+    public int PercentOf(ProductType type)
+    {
+        var bulkiest = Bulkiest;
+        if (type != bulkiest) return (int)(WeightOf(type) * 100 / TotalCapacity);
+        int rest = CurrentLoadPercent;
+        foreach (var other in Kinds)
+            if (other != bulkiest) rest -= PercentOf(other);
+        return rest;
+    }
+
     public double GetEstimatedCostByType(ProductType type) => _prices.Sum(Pieces.Where(piece => piece.ProductType == type));
 
     /// <summary>The price of the average piece in stock, or of a new one while there is none.</summary>

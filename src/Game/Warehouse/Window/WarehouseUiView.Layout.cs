@@ -30,8 +30,9 @@ public sealed partial class WarehouseUiView : ILayout
         _estimatedCostText = totals.Heading();
         _currentLoad = lines.Bar(tint: Tint.Yellow, height: 62, textSize: TextSize.Heading);
         MoreRoom = head.StackedButton(default, Tint.Blue, "menu/managers").Sized(206, 124).Named("more room").Hidden();
-        _roomText = load.Description();
-        _clogText = load.Bad(default, TextSize.Body).Hidden();
+        var room = load.Row();
+        _roomText = room.Description().Fill();
+        _clogText = room.Bad(default, TextSize.Body).Hidden();
     }
 
     private void AddProducts(Area products)

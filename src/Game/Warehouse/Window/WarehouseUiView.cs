@@ -93,21 +93,20 @@ public sealed partial class WarehouseUiView : PanelBase
         look.Label.Say(Phrase.Plain("{0} +{1}", Phrase.Of("storage.popup.managers"), places));
     }
 
-    /// <summary>Tells in its place what takes up the room, and marks the offers that make some; null while there is enough.</summary>
-    /// <param name="percent">Of all that there is.</param>
-    public void SetClog(ProductType? type, int percent)
+    /// <summary>Tells what takes up the room, and marks the offers that make some; null while there is enough.</summary>
+    public void SetClog(ProductType? type)
     {
-        _roomText.SetActiveOptimize(type is null);
         _clogText.SetActiveOptimize(type is not null);
-        if (type is { } clog) _clogText.Say("clog.SnO", Phrase.Of(OrderLooks.NameOf(clog)), percent);
+        if (type is { } clog) _clogText.Say("clog.SnO", Phrase.Of(OrderLooks.NameOf(clog)));
         NewOrders.SetClog(type);
     }
 
     /// <summary>Panels are always listed, the other kinds while there are some.</summary>
-    public void SetLoaded(int count, ProductType type)
+    /// <inheritdoc cref="ProductsTypeLoadPanel.SetCount"/>
+    public void SetLoaded(int count, ProductType type, int percent)
     {
         _productLoadPanels[type].SetActiveOptimize(count > 0 || type == ProductType.ProductType1);
-        _productLoadPanels[type].SetCount(count);
+        _productLoadPanels[type].SetCount(count, percent);
     }
 
     public void SetGrayScaled(ProductType type, bool state) => _productLoadPanels[type].SetIconGrayScale(state);

@@ -93,7 +93,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     public void Clogged()
     {
         Stock(8, 64, 0, percent: 96);
-        window.SetClog(Slice, 64);
+        window.SetClog(Slice);
         window.NewOrders.SetOrdersList([new SalesOrder(40, Slice, 1_100_000, 8, isGoodDeal: false), _sale, _sale], isClubMember: true);
     }
 
@@ -117,9 +117,9 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         window.NewOrders.SetWorth(static order => order.ProductCount * PiecePrice);
         window.SetRoom(percent == 0 ? 25 : (panels + (slices + tempered) / 4) * 100 / percent, hasSlices: slices + tempered > 0);
         window.SetMoreRoom("menu/managers", 5);
-        window.SetLoaded(panels, Panel);
-        window.SetLoaded(slices, Slice);
-        window.SetLoaded(tempered, Tempered);
+        double inPanels = panels + (slices + tempered) / 4d;
+        foreach (var (type, count, size) in new[] { (Panel, panels, 1), (Slice, slices, .25), (Tempered, tempered, .25) })
+            window.SetLoaded(count, type, (int)(percent * count * size / Math.Max(1, inPanels)));
     }
 
     private void Boosters(bool isRunning)
