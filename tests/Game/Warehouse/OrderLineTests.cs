@@ -165,8 +165,10 @@ public sealed class OrderLineTests
     {
         var workshop = new WorkshopStandIn { Stage = WorkshopStage.Stage1WaitingMaterial, Room = 400 };
         using var place = new Depository(workshop.In(Offering(Sale(3))));
+        Assert.True(place.Shows("empty.queue.SnO"));
         place.Click("deliver");
         Assert.IsType<WorkshopOrder>(place.Current);
+        Assert.True(place.Shows("empty.queue.sales.SnO"));
         place.Click("accept");
         Assert.True(place.Shows(nameof(QueueOrderPanel)));
 

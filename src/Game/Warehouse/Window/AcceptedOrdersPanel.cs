@@ -15,7 +15,7 @@ public sealed class AcceptedOrdersPanel : Component, ILayout
 
     /// <summary>Takes the rows of the manager and of the workshop while these have no order.</summary>
     private Area _vacancy = null!;
-    private bool _hasQueue = true;
+    private bool _hasQueue = true, _hasDeliveries = true;
 
     public CompletedSaleOrderPanel CompletedSale { get; private set; } = null!;
 
@@ -41,7 +41,7 @@ public sealed class AcceptedOrdersPanel : Component, ILayout
     public void SetQueue(bool hasManagerSales, bool hasDeliveries)
     {
         SetQueue(hasManagerSales || hasDeliveries);
-        _emptyQueueOrder.SetSources(hasDeliveries);
+        _hasDeliveries = hasDeliveries;
     }
 
     /// <param name="current">The one that is being delivered.</param>
@@ -56,6 +56,7 @@ public sealed class AcceptedOrdersPanel : Component, ILayout
         Delivery.Show(delivery, current);
         _vacancy.SetActiveOptimize(_hasQueue && (managerSale is null || delivery is null));
         _emptyQueueOrder.SetActiveOptimize(!Sale.IsQueued && !ManagerSale.IsQueued && !Delivery.IsQueued);
+        _emptyQueueOrder.SetSources(managerSale is null, _hasDeliveries && delivery is null);
     }
 
     public void SetWakeCallbacks(Action orderLoaders, Action workshopLoaders)

@@ -23,6 +23,7 @@ public sealed class EmptyCurrentOrderPanel() : EmptyOrderPanel("sign/ordertruck"
 /// <summary>Stands where waiting orders would.</summary>
 public sealed class EmptyQueueOrderPanel() : EmptyOrderPanel("reward/timeskip", "empty.queue.SnO")
 {
-    /// <summary>Only one of the player's own sales runs at a time, so that others have to fill it.</summary>
-    public void SetSources(bool hasDeliveries) => Say(hasDeliveries ? "empty.queue.SnO" : "empty.queue.sales.SnO");
+    /// <summary>Names the orders that would wait here: those that have a row of their own already would not.</summary>
+    public void SetSources(bool managerSales, bool deliveries) =>
+        Say(!managerSales ? "empty.queue.deliveries.SnO" : deliveries ? "empty.queue.SnO" : "empty.queue.sales.SnO");
 }
