@@ -292,7 +292,6 @@ public sealed class WarehouseController :
         var savedOrders = new SavedOrders(_book, City, _gameData.SaleOrdersCount);
         if (saved is not null) savedOrders.Restore(saved);
         _savedOrders = savedOrders;
-        _book.Line.BecameCurrent += _book.Deliveries.Announce;
         foreach (var cycle in _book.Cycles) cycle.Changed += SaveChange;
     }
 

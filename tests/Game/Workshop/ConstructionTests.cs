@@ -145,9 +145,19 @@ public sealed class ConstructionTests
         game.Until(() => game.Sees("Waiting for goods"));
     }
 
-    private static GameSetup WithSixPanels(int step)
+    [Fact]
+    public void The_site_counts_in_the_pieces_that_the_warehouse_offers_it()
     {
-        var panels = new WarehouseSnapshot { StackContent = [.. Enumerable.Range(0, 6).Select(_ => new FinishedProduct { ProductType = Panel })] };
+        using var game = new GameDriver(WithSix(ProductType.ProductType2, step: 1));
+        game.Click(HudButton);
+        Assert.Contains(game.Texts(Site), static text => text.EndsWith(" 0/48  ·  0%", StringComparison.Ordinal));
+    }
+
+    private static GameSetup WithSixPanels(int step) => WithSix(Panel, step);
+
+    private static GameSetup WithSix(ProductType type, int step)
+    {
+        var panels = new WarehouseSnapshot { StackContent = [.. Enumerable.Range(0, 6).Select(_ => new FinishedProduct { ProductType = type })] };
         return new GameSetup { Tier = 3 }
             .Saved("workshop.stage", step)
             .Saved("warehouse.snapshot", new WarehouseControllerSnapshot { Snapshots = [panels] });

@@ -10,8 +10,6 @@ internal sealed class OrderLine(Predicate<IOrder> isStuck)
     private readonly List<IOrder> _orderQueue = [];
     private readonly Predicate<IOrder> _canGoOn = order => !isStuck(order);
 
-    public event Action<IOrder>? BecameCurrent;
-
     public IOrder? Current { get; private set; }
 
     /// <summary>Empty while there is no current order.</summary>
@@ -56,6 +54,5 @@ internal sealed class OrderLine(Predicate<IOrder> isStuck)
         if (Current is not null && Current.IsClaimable()) SetAside = Current;
         else if (Current is not null) _orderQueue.Insert(0, Current);
         Current = next;
-        BecameCurrent?.Invoke(next);
     }
 }

@@ -53,12 +53,6 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
         if (Order?.ProductType == type) Finish();
     }
 
-    /// <summary>Tells the workshop which kind is on its way.</summary>
-    public void Announce(IOrder current)
-    {
-        if (Owns(current)) _workshop.CollectMaterials(current.ProductType, 0);
-    }
-
     private void GenerateWorkshopOrder()
     {
         var type = ProductType.ProductType1;
@@ -69,6 +63,7 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
         int count = CountFor(type);
         if (count < 1) return;
         Offer = new WorkshopOrder(count, type);
+        _workshop.CollectMaterials(type, 0); // A building site counts in the pieces that are to come.
         OnChanged();
     }
 
