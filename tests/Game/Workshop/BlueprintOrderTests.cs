@@ -1,4 +1,5 @@
 using System.Numerics;
+using Velmora.Engine;
 using static Velmora.Game.Tests.WorkshopPlay;
 
 namespace Velmora.Game.Tests;
@@ -113,6 +114,20 @@ public sealed class BlueprintOrderTests
             game.Skip(8);
             Assert.Equal((crystals, stock), (game.Purse.Crystals, game.Materials));
         }
+    }
+
+    [Fact]
+    public void The_way_to_missing_goods_leaves_the_buttons_where_they_are_when_the_goods_come()
+    {
+        using var game = new GameDriver(Built());
+        game.Workshop.AddPurchasedMaterials(Wood, 30);
+        game.AcceptBlueprint();
+        Assert.True(game.Sees($"{Window}/to warehouse"));
+        var launch = TestHost.PointOf(game.Find($"{Window}/launch"));
+        game.Workshop.CollectMaterials(Panel, 60);
+        game.Pass(1);
+        Assert.False(game.Sees($"{Window}/to warehouse"));
+        Assert.Equal(launch, TestHost.PointOf(game.Find($"{Window}/launch")));
     }
 
     [Fact]

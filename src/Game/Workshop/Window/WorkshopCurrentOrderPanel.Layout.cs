@@ -17,8 +17,8 @@ public sealed partial class WorkshopCurrentOrderPanel : ILayout
         _deadline = card.Bar(tint: Tint.Red, height: 52);
         _nextStage = card.Plate("well/flat").AsRow(0, new Padding(Gap.Small), TextAlign.Middle).FitHeight();
         _continueStageMaterials = _nextStage.Add<WorkshopRequiredMaterialsPanel>();
-        Supply = card.Add<SupplyPanel>();
         AddButtons(card.Row().Sized(height: 108));
+        Supply = card.Add<SupplyPanel>(); // It goes when the goods come, and leaves the buttons where they are.
 
         var whole = area.CardColumn();
         whole.Heading("whole.order.workshop", align: TextAlign.Middle);
