@@ -93,6 +93,28 @@ public sealed class StackTests
     }
 
     [Fact]
+    public void A_click_on_the_warning_that_has_just_passed_leaves_the_window_open()
+    {
+        const string Warning = "CurrencyPanelView/full.hud.SnO";
+        using var place = new Depository();
+        var game = place.Game;
+        foreach (int stack in (int[])[0, 1, 2]) place.Store(stack, Panel, 10);
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        game.Until(() => game.Sees(Warning));
+        var point = TestHost.PointOf(game.Find(Warning));
+        place.RaiseManager();
+        game.Pass(.1);
+        game.Host.Click(point);
+        game.Pass(2);
+        Assert.IsType<PrestigeWindow>(game.Window);
+        Assert.False(game.Sees(Warning));
+
+        game.Host.Click(point);
+        game.Pass(1);
+        Assert.Null(game.Window);
+    }
+
+    [Fact]
     public void The_room_that_each_kind_takes_adds_up_to_the_load()
     {
         using var place = new Depository();
