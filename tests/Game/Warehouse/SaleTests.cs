@@ -89,6 +89,7 @@ public sealed class SaleTests
         using (var place = new Depository(Offering(new VipOrder(1, Panel, CityEventType.None)).Replace(lootboxes)))
         {
             Assert.False(place.Shows("accept"));
+            Assert.True(place.Shows("Small gift box"));
             Complete(place, "accept vip");
             Assert.Equal("FreeLootbox", Assert.Single(lootboxes.Calls(boxes => boxes.Generate("", default)))[0]);
         }

@@ -3,7 +3,8 @@ namespace Velmora.Game;
 /// <summary>Pays for orders, and counts them for tasks and for the managers who join after so many.</summary>
 internal sealed class OrderRewards(CityEventType city)
 {
-    private const string VipLootbox = "FreeLootbox";
+    /// <summary>The lootboxes make that of the city of it.</summary>
+    public const string VipLootbox = "FreeLootbox";
 
     [Inject] private ISoftCurrency _money = null!;
     [Inject] private IManagerPointCurrency _coins = null!;
@@ -25,7 +26,7 @@ internal sealed class OrderRewards(CityEventType city)
         {
             case SalesOrder sale: PaySale(sale); break;
             case WorkshopMaterialOrder trade: PayMaterial(trade); break;
-            case VipOrder: PayLootbox(); break;
+            case VipOrder vip: PayLootbox(vip); break;
         }
         _cloudSave.SaveOnCloud();
         CountClaim();
@@ -75,10 +76,9 @@ internal sealed class OrderRewards(CityEventType city)
         _analytics.OnWarehouseOrderDone("workshop");
     }
 
-    private void PayLootbox()
+    private void PayLootbox(VipOrder order)
     {
-        string name = city == CityEventType.None ? VipLootbox : VipLootbox + city;
-        _analytics.OnLootboxAction("warehouse", "vip-order", "vip-order", name, 1, "adv");
+        _analytics.OnLootboxAction("warehouse", "vip-order", "vip-order", order.LootboxID, 1, "adv");
         _analytics.OnWarehouseOrderDone("vip");
         _lootboxes.Open(_lootboxes.Generate(VipLootbox, LootboxActionBy.free), static () => { }, noAnim: false, closingMuted: false);
     }

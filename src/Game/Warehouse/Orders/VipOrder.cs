@@ -5,6 +5,8 @@ public sealed class VipOrder(int productCount, ProductType productType, CityEven
 {
     public override OrderType Type => OrderType.ManualSaleVip;
 
+    public string LootboxID => eventType == CityEventType.None ? OrderRewards.VipLootbox : OrderRewards.VipLootbox + eventType;
+
     private string Lootbox => eventType == CityEventType.None ? "<sprite=\"Lootbox\" index=0>" : $"<sprite=\"Lootbox.{eventType}\" index=0>";
 
     public override string GetRewardString(bool withoutDescription) => withoutDescription ? "" : Describe(Lootbox, withoutDescription);

@@ -33,7 +33,7 @@ public sealed partial class NewOrdersPanel : ILayout
         _extraText = worth.Good();
         _clogText = notes.Good("clog.order.SnO", TextSize.Body).Hidden();
         _vipClubText = notes.Good("club.SnO", TextSize.Body);
-        _materialOrderText = notes.Heading(size: TextSize.Body);
+        _payNote = notes.Heading(size: TextSize.Body);
         _workshopCapTooltipButton = notes.Info("full.materials.SnO");
         _goodDealIcon = well.Sticker("mod.great.deal.SnO", Tint.Green, 32).At(18, -18, from: Corner.TopRight);
         _materialIcon = well.Sticker("mod.buildMatOrder.SnO", Tint.Blue, 32).At(18, -18, from: Corner.TopRight);

@@ -9,7 +9,7 @@ public sealed partial class NewOrdersPanel : Component
     private static readonly AdInfo VipAdvert = new(AdInfo.AdType.Rewarded, "warehouse", "vip-order", "vip-order");
 
     private readonly List<OrderBtn> _ordersButtons = [];
-    private TextLabel _orderHeader = null!, _orderRewardText = null!, _materialOrderText = null!;
+    private TextLabel _orderHeader = null!, _orderRewardText = null!, _payNote = null!;
     private TextLabel _vipClubText = null!, _clogText = null!, _orderCancelledText = null!, _worthText = null!, _extraText = null!;
     private OrderedProduct _product = null!;
     private Sign _goodDealIcon = null!, _materialIcon = null!, _vipNews = null!;
@@ -106,11 +106,13 @@ public sealed partial class NewOrdersPanel : Component
         {
             need = _workshopMaterials.GetRequiredMaterialsForCurrentOrder(trade.RewardProductType);
             isStoreFull = _workshopMaterials.IsMaterialsAtMax(trade.RewardProductType);
-            _materialOrderText.Say(Phrase.Plain("{0} {1}", Money.Of(OrderLooks.RewardIconOf(trade), need), Phrase.Of("need.materials.SnO")));
+            _payNote.Say(Phrase.Plain("{0} {1}", Money.Of(OrderLooks.MaterialIconOf(trade), need), Phrase.Of("need.materials.SnO")));
         }
-        _materialOrderText.SetActiveOptimize(need > 0);
+        if (order is VipOrder vip) _payNote.Say(vip.LootboxID + ".name");
+        bool hasPayNote = need > 0 || order is VipOrder;
+        _payNote.SetActiveOptimize(hasPayNote);
         _workshopCapTooltipButton.SetActiveOptimize(isStoreFull);
-        bool makesRoom = order.ProductType == _clog && need == 0;
+        bool makesRoom = order.ProductType == _clog && !hasPayNote;
         _clogText.SetActiveOptimize(makesRoom);
         _vipClubText.SetActiveOptimize(_isClubMember && order.Type == OrderType.ManualSale && !makesRoom);
     }

@@ -23,12 +23,7 @@ internal static class OrderLooks
         _ => "menu/managers",
     };
 
-    public static string RewardIconOf(IOrder order) => order switch
-    {
-        VipOrder => "reward/lootbox",
-        WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "material/wood" : "material/bricks",
-        _ => Money.CoinOf(SoftMoneyButton.CityEvent),
-    };
+    public static string MaterialIconOf(WorkshopMaterialOrder trade) => trade.MaterialNumber == 1 ? "material/wood" : "material/bricks";
 
     /// <summary>The one thing for which a client is chosen.</summary>
     public static string Pay(IOrder order) => order is ISalesOrder sale ? Money.Soft(sale.Reward) : ShortReward(order);
