@@ -128,7 +128,7 @@ public sealed class ManagersTests
     {
         const string Warehouse = "Storage.Manager";
         using var game = new GameDriver(new GameSetup { Tier = 2, ManagerCoins = 100 });
-        foreach (string id in (string[])[Warehouse, Trucks])
+        foreach (string id in (string[])[Warehouse, Trucks, "Order.Loader.Manager"])
         {
             Card(game, id).Unlock();
             game.Get<ICardInventory>().CollectCards(id, 2);
@@ -153,8 +153,12 @@ public sealed class ManagersTests
         Assert.Contains("−1.5s", game.Texts(nameof(ManagerWindow)));
     }
 
+            var (hire, foot) = (RectOf($"{Warehouse}/hire"), RectOf($"{nameof(ManagersWindow)}/more.managers"));
+            Assert.True(hire.ToScreen(hire.Low).Y > foot.ToScreen(foot.High).Y);
     [Fact]
     public void A_locked_card_and_one_at_its_top_take_nothing()
+
+        Engine.UiRect RectOf(string widget) => game.Find(widget).GetAbove<Engine.Button>()!.Rect;
     {
         using var game = new GameDriver(new GameSetup { ManagerCoins = 500 });
         int upgrades = 0;

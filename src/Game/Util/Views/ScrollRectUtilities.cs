@@ -10,18 +10,30 @@ public static class ScrollRectUtilities
     public static void FocusOnItem(this ScrollView scrollView, UiRect item, float covered = 0)
     {
         UiLayout.Settle();
-        var content = scrollView.Content!;
-        var middle = content.ToLocal(item.ToWorld(new Vector3((item.Low + item.High) / 2, 0)));
-        scrollView.FocusAtPoint(new Vector2(middle.X, middle.Y - covered / 2) - content.Low);
+        var (low, high) = PlaceIn(scrollView.Content!, item);
+        scrollView.FocusAtPoint((low + high - new Vector2(0, covered)) / 2);
     }
 
-    /// <summary>A list whose button calls the player opens at what calls him, wherever he had left it.</summary>
+    /// <summary>
+    /// A list whose button calls the player opens at what calls him, wherever he had left it: at the first such part, and as many of the next ones
+    /// as are seen whole together with it.
+    /// </summary>
     /// <param name="calls">What the button's "!" stands for. Without any such part, or in a lesson, the list stays as it is.</param>
     public static void FocusOnCaller<T>(this ScrollView scrollView, IEnumerable<T> parts, Func<T, bool> calls, float covered = 0)
         where T : Component
     {
         if (scrollView.Locked) return;
-        if (parts.FirstOrDefault(part => part.Object.ActiveInScene && calls(part)) is { } caller) scrollView.FocusOnItem(caller.Rect, covered);
+        UiLayout.Settle();
+        var room = scrollView.Viewport!.Size - new Vector2(0, covered);
+        (Vector2 Low, Vector2 High)? seen = null;
+        foreach (var caller in parts.Where(part => part.Object.ActiveInScene && calls(part)))
+        {
+            var (low, high) = PlaceIn(scrollView.Content!, caller.Rect);
+            if (seen is var (lowest, highest)) (low, high) = (Vector2.Min(low, lowest), Vector2.Max(high, highest));
+            if (seen is not null && ((scrollView.Vertical && high.Y - low.Y > room.Y) || (scrollView.Horizontal && high.X - low.X > room.X))) break;
+            seen = (low, high);
+        }
+        if (seen is var (from, to)) scrollView.FocusAtPoint((from + to - new Vector2(0, covered)) / 2);
     }
 
     /// <summary>Comes as close to the point as the content reaches.</summary>
@@ -35,5 +47,17 @@ public static class ScrollRectUtilities
         if (scrollView.Horizontal && room.X > 0) position.X = Math.Clamp((point.X - frame.X / 2) / room.X, 0, 1);
         if (scrollView.Vertical && room.Y > 0) position.Y = Math.Clamp((point.Y - frame.Y / 2) / room.Y, 0, 1);
         (scrollView.NormalisedPosition, scrollView.Velocity) = (position, Vector2.Zero);
+    }
+
+    /// <summary>Its corners, counted from the lower left one of the content.</summary>
+    private static (Vector2 Low, Vector2 High) PlaceIn(UiRect content, UiRect item)
+    {
+        return (Corner(item.Low), Corner(item.High));
+
+        Vector2 Corner(Vector2 corner)
+        {
+            var point = content.ToLocal(item.ToWorld(new Vector3(corner, 0)));
+            return new Vector2(point.X, point.Y) - content.Low;
+        }
     }
 }
