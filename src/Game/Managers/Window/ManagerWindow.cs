@@ -37,6 +37,9 @@ public sealed partial class ManagerWindow : PanelBase
     /// <summary>Tells whether the trade post of a blueprint stands.</summary>
     public Func<string, bool> IsTradePostBuilt { get; set; } = static _ => false;
 
+    /// <summary>Tells whether a task that the player has now, or has already done, pays with cards of a manager.</summary>
+    public Func<IManager, bool> IsPaidByTask { get; set; } = static _ => false;
+
     /// <summary>What the machine of a manager earns in a minute; 0 while it does not stand.</summary>
     public Func<IManufacturerManager, double> IncomeOf { get; set; } = static _ => 0;
 
@@ -145,7 +148,9 @@ public sealed partial class ManagerWindow : PanelBase
         var requirement = RequirementOf(manager);
         bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
         bool saysWhereCardsAre = manager.Level == 0 || !AreMissingResourcesBuyable;
-        var note = requirement.IsEmpty && !hasCards && saysWhereCardsAre ? "require.cards.managers" : requirement;
+        var note = !requirement.IsEmpty || hasCards ? requirement
+            : IsPaidByTask(manager) ? "task.cards.managers"
+            : saysWhereCardsAre ? "require.cards.managers" : default;
         _unlockConditionText.Object.SetActive(!note.IsEmpty);
         _unlockConditionText.Say(note);
         // Beside the upgrade and a gift there is no room for the way to the boxes.
@@ -155,12 +160,13 @@ public sealed partial class ManagerWindow : PanelBase
         _lead.Object.SetActive(!requirement.IsEmpty && WayToRequirementOf(manager) is not null);
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);
-        _upgradeButton.Interactable = AreMissingResourcesBuyable
-            ? hasCards || manager.CardRarity != ManagerCardRarity.Legendary
-            : hasCards && hasCoins;
-        _upgradeButton.Look.Tint = !hasCards || !hasCoins ? Tint.Blue : manager.Level == 0 ? Tint.Pink : Tint.Green;
-        _upgradeButton.Verb.Say(manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
-        _upgradeSticker.Object.SetActive(hasCards && hasCoins);
+        bool canPay = hasCards && hasCoins;
+        bool leadsToOffer = !canPay && AreMissingResourcesBuyable && (hasCards || manager.CardRarity != ManagerCardRarity.Legendary);
+        _upgradeButton.Interactable = canPay || leadsToOffer;
+        _upgradeButton.Look.Tint = leadsToOffer ? Tint.Blue : manager.Level == 0 ? Tint.Pink : Tint.Green;
+        _upgradeButton.Verb.Say(leadsToOffer ? "buy.missing.managers"
+            : manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
+        _upgradeSticker.Object.SetActive(canPay);
         string cards = Price.Counted(ManagerWords.CardIconOf(manager), manager.CardsCollected, manager.UpgradeCardCost);
         _upgradeButton.Text = manager.UpgradeCoinCost > 0
             ? Price.Sum(cards, Price.Of("currency/manager", _coins, manager.UpgradeCoinCost)) : cards;

@@ -14,6 +14,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ITrees _trees = null!;
     [Inject] private IParkCityTradePosts _tradePosts = null!;
+    [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ManagersWindow? _managersWindow = null;
     [Inject] private ManagerWindow? _managerWindow = null;
     [Inject] private BuyManagerUpgradeResourcesOfferWindow? _offerWindow = null;
@@ -99,6 +100,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     private void Prepare(ManagerWindow window)
     {
         window.AreMissingResourcesBuyable = upgrades.CanBuyWhatIsMissing;
+        window.IsPaidByTask = manager => _tasks.GetAllTasks().Any(task => task?.Rewards.Any(reward => reward.Kind == manager.ID) == true);
         window.IsTradePostBuilt = _tradePosts.IsParkTradePostBuilt;
         window.IncomeOf = manager => (_buildings.GetBuilding(ManagerIds.MachineOf(manager.ID)) as IProductManufacturer)?.IncomePerMinute ?? 0;
         window.WayToRequirementOf = WayToRequirementOf;
