@@ -9,6 +9,9 @@ public sealed class LayoutTests
     /// <summary>The narrowest first: only that one is read in every language.</summary>
     private static readonly int[] Widths = [1080, 1440, 3413];
 
+    /// <summary>Where a window that fills the screen begins; the money stands above that.</summary>
+    private const float TopOfWindows = 189;
+
     /// <summary>By entry, so that both tests share the work.</summary>
     private static readonly Dictionary<string, Reading> Readings = [];
 
@@ -73,8 +76,12 @@ public sealed class LayoutTests
         var labels = Scenes.All<TextLabel>().Where(label => label.Text.Length > 0).ToList();
         foreach (var label in labels)
             if (Proofreader.FindFault(label) is { } fault) yield return $"{fault}: \"{label.Text}\" at {label.Object}";
+        foreach (var frame in Scenes.All<WindowFrame>().Where(CoversMoney)) yield return $"{frame.Object.GetAbove<PanelBase>()} lies over the money";
         foreach (var (one, other) in Overlaps.Among(labels)) yield return $"\"{one.Text}\" overlaps \"{other.Text}\" at {other.Object}";
     }
+
+    private static bool CoversMoney(WindowFrame frame) => frame.Object.GetAbove<PanelBase>() is { KeepsMoneyInSight: true }
+        && Screen.Height - frame.Rect.ToScreen(frame.Rect.High).Y < TopOfWindows;
 
     private static IEnumerable<RealMoneyButton> FindSilentPrices() => Scenes.All<RealMoneyButton>()
         .Where(price => price.DoPurchase && price.Object.GetAbove<PanelBase>() is { } window && !window.Object.GetAllBelow<TextLabel>()

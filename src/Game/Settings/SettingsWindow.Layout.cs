@@ -14,7 +14,7 @@ public sealed partial class SettingsWindow
     public void Build(Area area)
     {
         var title = Phrase.Plain("<sprite=\"IconSettings\" index=0> {0}", Phrase.Of("head.settings"));
-        var body = area.Dialog(title).At(0, 170, from: Corner.Top).Content.Body(Gap.Medium);
+        var body = area.Dialog(title).At(0, 190, from: Corner.Top).Content.Body(Gap.Medium);
         _musicToggle = Row(body, MusicIcon, "music.settings", out _musicIcon).Switch(true, "on.settings", "off.settings").Named("music");
         _soundsToggle = Row(body, SoundsIcon, "sounds.settings", out _soundsIcon).Switch(true, "on.settings", "off.settings").Named("sounds");
         _languageButton = Row(body, "sign/language", "language2.settings", out _).Button("language.name", Tint.White).Named("language");

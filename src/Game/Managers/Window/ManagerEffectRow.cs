@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>One effect of a manager, with what the next level makes of it.</summary>
 internal sealed class ManagerEffectRow : Component, ILayout
 {
-    public const float TileSize = 84;
+    public const float TileSize = 72;
 
     private Image _icon = null!;
     private TextLabel _name = null!;

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public sealed partial class ManagerWindow : ILayout
 {
     private const int MostEffects = 4;
-    private const float StageHeight = 560, CardScale = 1.56f;
+    private const float StageHeight = 500, CardScale = 1.34f;
 
     public void Build(Area area)
     {

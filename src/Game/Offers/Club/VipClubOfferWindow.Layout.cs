@@ -14,7 +14,7 @@ public sealed partial class VipClubOfferWindow : ILayout
     public void Build(Area area)
     {
         var content = area.In(Theme.Vip).Dialog("vip.back.window").Content;
-        AddStage(content.Stage(Backdrop.Violet, 500, words: 80));
+        AddStage(content.Stage(Backdrop.Violet, 440, words: 80));
 
         var body = content.Body(Gap.Medium);
         var perks = body.EqualRow();
@@ -65,7 +65,7 @@ public sealed partial class VipClubOfferWindow : ILayout
 
     private static void AddManager(Area card)
     {
-        card.Cell(Rarity.Legendary, "manager/hard.manager", size: 130).Turned(-4);
+        card.Cell(Rarity.Legendary, "manager/hard.manager", size: 100).Turned(-4);
         var texts = card.Column(Gap.Tight).Fill();
         texts.Heading("vip.perk.manager", on: Tint.Yellow);
         texts.Description("vip.perk.manager.text", on: Tint.Yellow);

@@ -30,7 +30,7 @@ public sealed partial class PigBankWindow : ILayout
 
     private void AddStage(Area content)
     {
-        _stage = content.Stage(Backdrop.Violet, 600, words: 130);
+        _stage = content.Stage(Backdrop.Violet, 540, words: 130);
         foreach (int side in (int[])[-1, 1])
         {
             _stage.Prop("currency/hard", side * 290, 120, 150, side * 18);

@@ -29,7 +29,9 @@ internal static class ManagersEntries
     {
         var window = stage.Open<ManagerWindow>();
         window.IncomeOf = static _ => 123456789;
+        window.IsPaidByTask = static manager => manager is IWorkshopManager;
         window.SetManagerPoints(860);
+        window.AreMissingResourcesBuyable = stage.View.State != "Storage.Manager"; // The highest window is his in another city.
         window.Activate(SampleManagers.Roster().Find(stage.View.State)!);
     }
 
