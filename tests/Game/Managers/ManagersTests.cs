@@ -153,8 +153,12 @@ public sealed class ManagersTests
             game.Pass(.5);
             Assert.Null(Sight.CoverOf(game.Find(Warehouse)));
             Assert.Null(Sight.CoverOf(game.Find($"{Warehouse}/hire")));
+            var (hire, foot) = (RectOf($"{Warehouse}/hire"), RectOf($"{nameof(ManagersWindow)}/more.managers"));
+            Assert.True(hire.ToScreen(hire.Low).Y > foot.ToScreen(foot.High).Y);
             game.CloseWindows();
         }
+
+        Engine.UiRect RectOf(string widget) => game.Find(widget).GetAbove<Engine.Button>()!.Rect;
     }
 
     [Fact]
@@ -170,12 +174,8 @@ public sealed class ManagersTests
         Assert.Contains("−1.5s", game.Texts(nameof(ManagerWindow)));
     }
 
-            var (hire, foot) = (RectOf($"{Warehouse}/hire"), RectOf($"{nameof(ManagersWindow)}/more.managers"));
-            Assert.True(hire.ToScreen(hire.Low).Y > foot.ToScreen(foot.High).Y);
     [Fact]
     public void A_locked_card_and_one_at_its_top_take_nothing()
-
-        Engine.UiRect RectOf(string widget) => game.Find(widget).GetAbove<Engine.Button>()!.Rect;
     {
         using var game = new GameDriver(new GameSetup { ManagerCoins = 500 });
         int upgrades = 0;

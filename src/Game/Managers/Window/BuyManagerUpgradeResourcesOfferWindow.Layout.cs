@@ -5,7 +5,7 @@ public sealed partial class BuyManagerUpgradeResourcesOfferWindow : ILayout
     public void Build(Area area)
     {
         var content = area.Dialog("head.missing.managers").Content;
-        _face = content.Stage(Backdrop.Teal, 380).Hero("menu/managers");
+        _face = content.Stage(Backdrop.Teal, 380).Person("menu/managers");
         var body = content.Body(edge: Gap.Wide);
         body.Message("desc.missing.managers");
         _missing = body.Rewards(240);

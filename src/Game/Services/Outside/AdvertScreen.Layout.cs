@@ -15,7 +15,9 @@ public sealed partial class AdvertScreen
         var area = Overlay.Build("advert", Order);
         area.Plate("loading/sky").Inset().Get<Image>()!.TakesHits = true;
         area.Rays(0, -120, .34f);
-        area.RaisedIcon(icon, 760).At(0, -120, from: Corner.Middle);
+        const float Poster = 780, Edge = 10;
+        area.Plate("photo/large").At(0, -120, Poster, Poster, Corner.Middle).Box("picture").Inset(Edge, Edge, Edge, Edge)
+            .Framed(icon, Poster - 2 * Edge, Tint.Yellow);
         area.Text("title", slogan, 68).At(0, 510, 920, 360, Corner.Middle).Wrap = true;
         return area.Object.Add(new AdvertScreen
         {

@@ -35,7 +35,7 @@ public abstract class HelperOfferWindow : PanelBase, ILayout
         _title.Say(look.Title);
         _stage.Prop(look.Props.Left!, -PropAside, 60, PropSize, -10);
         _stage.Prop(look.Props.Right!, PropAside, 60, PropSize, 10);
-        _stage.Hero(look.Hero);
+        _stage.Person(look.Hero);
         _stage.Label(gain, TextSize.Huge);
         _descriptionText.Say(look.Description);
         _realMoneyButton.SetOfferId(offerId);

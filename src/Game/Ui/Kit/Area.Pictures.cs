@@ -35,6 +35,15 @@ public sealed partial class Area
         return photo;
     }
 
+    /// <summary>A picture in a square frame, on whose lower edge it stands: pictures of people end at the chest.</summary>
+    public Image Framed(string name, float size, Tint tint = Tint.Blue)
+    {
+        const float Share = .94f, Margin = .07f; // An icon leaves so much free below it.
+        var frame = Showcase(tint).Sized(size, size);
+        frame.Object.Add<Mask>();
+        return frame.Icon(name, size * Share).At(0, -size * Margin, from: Corner.Bottom);
+    }
+
     /// <summary>An icon that throws a shadow on what lies behind it.</summary>
     public Image RaisedIcon(string name, float size)
     {

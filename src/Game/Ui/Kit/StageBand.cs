@@ -55,6 +55,9 @@ public sealed class StageBand : Component
 
     public Image Hero(string icon) => Spot.RaisedIcon(icon, 0).Inset();
 
+    /// <summary>A hero whose picture ends at the chest.</summary>
+    public Image Person(string icon) => Spot.Framed(icon, Spot.Rect.Size.X);
+
     /// <summary>A lesser picture, so far to the right of the hero's middle and below it.</summary>
     public Image Prop(string icon, float x, float y, float size, float turn = 0) =>
         Spot.RaisedIcon(icon, size).At(x, y, from: Corner.Middle).Turned(turn);

@@ -11,7 +11,7 @@ public sealed class WarehouseCharacterPanel : Component, ILayout
     public void Build(Area area)
     {
         area.AsRow(Gap.Wide);
-        area.Icon("warehouse/keeper", 360);
+        area.Framed("warehouse/keeper", 340);
         var bubble = area.Plate("well/flat").AsColumn(0, new Padding(Gap.Large)).Sized(height: 240).Fill();
         bubble.Box("point").At(0, 0, 0, 0, Corner.Left).Icon("well/point", 60).At(-10, 0, from: Corner.Middle).Turned(-90);
         _bubbleText = bubble.Message(size: TextSize.Heading);

@@ -11,13 +11,14 @@ internal sealed class CityOfferStage
     private readonly Image _hero, _leftProp, _rightProp;
     private readonly Sign _deal;
 
-    public CityOfferStage(WindowFrame frame, float height)
+    /// <param name="isPerson">The hero of each offer.</param>
+    public CityOfferStage(WindowFrame frame, float height, bool isPerson = false)
     {
         _title = frame.Title;
         Band = frame.Content.Stage(Backdrop.Gold, height);
         _leftProp = Band.Prop("reward/lootbox", -PropAside, 110, PropSize, -8);
         _rightProp = Band.Prop("currency/hard", PropAside, 110, PropSize, 8);
-        _hero = Band.Hero("offer/event");
+        _hero = isPerson ? Band.Person("person/astronaut") : Band.Hero("offer/event");
         _deal = Band.Deal();
     }
 

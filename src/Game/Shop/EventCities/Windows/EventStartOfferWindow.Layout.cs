@@ -11,7 +11,7 @@ public sealed partial class EventStartOfferWindow : ILayout
     public void Build(Area area)
     {
         var frame = area.Dialog("StartOfferEvents.name");
-        _stage = new CityOfferStage(frame, height: 520);
+        _stage = new CityOfferStage(frame, height: 520, isPerson: true);
         var body = frame.Content.Body(Gap.Medium);
         _income = AddPerk(body, "currency/soft", Tint.Yellow);
         _offline = AddPerk(body, "shop/night", Tint.White);
