@@ -64,7 +64,7 @@ internal static class OfficeEntries
         stage.Open<PlayerOfficeModuleCraftWindow>().Activate(new CraftChoice(office, office.Recipes[0]));
     }
 
-    [Entry("office-pet", "ParrotPet", "LionPet", "PenguinPet")]
+    [Entry("office-pet", "ParrotPet", "LionPet", "PenguinPet", "DogPet")]
     private static void ShowPet(Stage stage)
     {
         var office = Sample();
