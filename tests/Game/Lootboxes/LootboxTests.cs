@@ -28,6 +28,14 @@ public sealed class LootboxTests
     }
 
     [Fact]
+    public void No_tiny_office_box_holds_the_same_as_the_one_before()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 8 });
+        string[] items = [.. Generate(game, nameof(LootboxesType.ModuleXSLootbox), 300).Select(static box => box.Loot.Single().Key)];
+        Assert.DoesNotContain(items.Zip(items.Skip(1)), static pair => pair.First == pair.Second);
+    }
+
+    [Fact]
     public void Every_box_of_the_factory_is_paid_to_the_real_owners_and_shown_to_its_end()
     {
         using var game = new GameDriver(new GameSetup { Tier = 8 }.Saved("workshop.stage", 3));

@@ -221,7 +221,7 @@ public sealed class OfficeTests
         Assert.Contains("Careful! A recipe still needs it: " + OfficeWords.Title(Office(game).Recipes[0]), game.Texts(Upgrade));
 
         string[] Missed() =>
-            [.. game.Get<PlayerOfficeModuleUpgradeWindow>().ItemViews.Where(static cell => cell.IsMarked).Select(static cell => cell.ID!).Order()];
+            [.. game.Get<PlayerOfficeModuleUpgradeWindow>().ItemViews.Where(static cell => cell.IsAwaited).Select(static cell => cell.ID!).Order()];
     }
 
     [Fact]

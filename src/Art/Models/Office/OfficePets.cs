@@ -19,8 +19,8 @@ internal static class OfficePets
     }
 
     private static Clay Dog() => FourLegged("F2C184").Ring(.3, .07, "F0507F", (.4, .84, 0), (0, 0, -60), 16)
-        .Pipe((-.6, .75, 0), (-.95, 1.25, 0), .08, "B5673A")
-        .Twice((dog, side) => dog.Capsule(.12, .26, "B5673A", (.55, 1.12, side * .4), (side * -20, 0, 11), 8));
+        .Ball(.3, "B5673A", (-.74, 1, 0), 2, (.32, 1, .32), smooth: true, turn: (0, 0, 38))
+        .Twice((dog, side) => dog.Ball(.28, "B5673A", (.54, 1.08, side * .4), 2, (.62, 1, .36), smooth: true, turn: (side * -16, 0, 8)));
 
     private static Clay Cat() => FourLegged("FF9A45").Pipe((-.55, .7, 0), (-.8, 1.5, 0), .08, "FF9A45").Ball(.12, Cream, (-.8, 1.5, 0))
         .Twice((cat, side) => cat.Cone(.17, .34, "E0702E", (.6, 1.3, side * .22), 4).Pipe((.98, .96, side * .1), (1, 1, side * .5), .015, Cream));
@@ -47,10 +47,13 @@ internal static class OfficePets
         .Cone(.1, .4, "FFD83D", (0, 1.55, 0), 5, (0, 0, 20));
 
     private static Clay FourLegged(Paint coat) => new Clay()
-        .Capsule(.36, .6, coat, (0, .62, 0), (0, 0, 77), 12).Ball(.4, coat, (.62, 1.05, 0), 2)
-        .Ball(.2, Cream, (.92, .94, 0), 2).Ball(.08, Eye, (1.08, 1, 0))
-        .Twice((animal, side) => animal.Ball(.055, Eye, (.95, 1.17, side * .16))
-            .Cylinder(.1, .11, .4, coat, (-.35, 0, side * .2), 8).Cylinder(.1, .11, .4, coat, (.36, 0, side * .2), 8));
+        .Ball(.4, coat, (0, .62, 0), 3, (1.65, 1, 1), smooth: true, turn: (0, 0, 10)).Ball(.42, coat, (.62, 1.05, 0), 3, smooth: true)
+        .Ball(.2, Cream, (.92, .94, 0), 2, smooth: true).Ball(.08, Eye, (1.08, 1, 0), smooth: true)
+        .Twice((animal, side) => animal.Ball(.06, Eye, (.95, 1.17, side * .16), smooth: true).Leg(coat, -.35, side).Leg(coat, .36, side));
+
+    private static Clay Leg(this Clay animal, Paint coat, double x, int side) => animal
+        .Ball(.3, coat, (x, .28, side * .2), 1, (.46, .95, .46), smooth: true)
+        .Ball(.15, coat, (x + .05, .1, side * .2), 1, (1.1, .68, .95), smooth: true);
 
     private static Clay Bird(Paint coat, Paint wings, Paint breast) => new Clay()
         .Ball(.46, coat, (0, .6, 0), 2, (1, 1.2, 1)).Ball(.36, breast, (.16, .56, 0), 2, (1, 1.2, 1)).Ball(.35, coat, (.04, 1.28, 0), 2)

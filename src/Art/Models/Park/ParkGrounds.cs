@@ -39,9 +39,12 @@ internal static class ParkGrounds
         return track;
     }
 
-    /// <summary>Its mouth looks forward; a car or a coach at its origin is out of sight.</summary>
+    /// <summary>
+    /// Its mouth looks forward and a little up, to where the camera is; a car or a coach at its origin is out of sight.
+    /// </summary>
     public static Clay Tunnel(Palette p) => new Clay()
         .Dome(4.2, p.Lawn, (-1, 0, 0), sides: 12, stretch: (1, .95, 1))
-        .Box(3, 3.5, 4.4, "D9C2A4", (1.9, 0, 0), .3).Box(.2, 2.9, 3, p.Dark, (3.34, 0, 0), .08)
+        .Extrude([(0, 0), (4.6, 0), (2.1, 3.5), (0, 3.5)], 4, .2, "D9C2A4", default)
+        .Extrude([(3, 0), (4.9, 0), (3.72, 1.65), (2, 1.65)], 2.9, .03, p.Dark, default).Disc(1.48, .2, p.Dark, (3.66, 1.6, 0), (0, 0, -54.5), 20)
         .Add(p.Make("place/pine"), -1.6, 3.6, .8).Add(p.Make("place/bush"), 1.6, 3.4, -1);
 }

@@ -17,8 +17,11 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
     /// <summary>Equipped, or picked to be used up.</summary>
     public bool IsSelected { get; init; }
 
-    /// <summary>New, ready to be crafted, better kept, or an empty slot for which there is something.</summary>
+    /// <summary>New, ready to be crafted, or an empty slot for which there is something.</summary>
     public bool IsMarked { get; init; }
+
+    /// <summary>Better kept: a pet or a recipe still needs it.</summary>
+    public bool IsAwaited { get; init; }
 
     public bool IsGrey { get; init; }
 
@@ -49,7 +52,7 @@ public sealed class PlayerOfficeItemView : LongListPart
     private const float GreyAlpha = .55f;
 
     private Area _selectedFrame = null!;
-    private Image _background = null!, _icon = null!, _tick = null!;
+    private Image _background = null!, _icon = null!, _sign = null!;
     private Sign _plate = null!, _mark = null!;
     private TooltipButton? _tooltip;
     private OfficeCell? _shown;
@@ -60,7 +63,7 @@ public sealed class PlayerOfficeItemView : LongListPart
 
     public bool IsEquipped => _shown is { IsSelected: true };
 
-    public bool IsMarked => _shown is { IsMarked: true, IsSelected: false };
+    public bool IsAwaited => _shown is { IsAwaited: true };
 
     /// <summary>Its place in its grid.</summary>
     public int MappingIndex { get; internal set; } = -1;
@@ -84,7 +87,7 @@ public sealed class PlayerOfficeItemView : LongListPart
         _plate = content.Sign("rarity/common.level", "tag", default, TextSize.Small, new Padding(Gap.Small, Gap.Small, 0, 2))
             .At(0, -4, from: Corner.Bottom);
         _mark = content.Badge("");
-        _tick = content.Icon("sign/tick", 52).At(-12, -14, from: Corner.TopRight);
+        _sign = content.Icon("sign/tick", 52).At(-12, -14, from: Corner.TopRight);
     }
 
     protected override void Paint()
@@ -102,8 +105,9 @@ public sealed class PlayerOfficeItemView : LongListPart
         _icon.SetTintAlpha(cell.IsGrey ? GreyAlpha : 1);
 
         _selectedFrame.Object.SetActive(cell.IsSelected);
-        _tick.Object.SetActive(cell.IsSelected);
-        _mark.Text = IsMarked ? "!" : "";
+        _sign.Object.SetActive(cell.IsSelected || cell.IsAwaited);
+        _sign.Sprite = theme.Sprite(cell.IsSelected ? "sign/tick" : "sign/heart");
+        _mark.Text = cell is { IsMarked: true, IsSelected: false } ? "!" : "";
 
         if (!cell.Hint.IsEmpty) _tooltip ??= TooltipButton.Over(Get<Area>()!);
         _tooltip?.Say(cell.Hint);

@@ -70,10 +70,10 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         ShowCells(cells, LeastCells);
         _hint.Show(_choice, cells.Length == 0 ? "nothing.upgrade.office"
             : _choice.Taught.Count > 0 ? "taught.upgrade.office"
-            : Array.Exists(cells, static cell => cell.IsMarked) ? "awaited.upgrade.office"
+            : Array.Exists(cells, static cell => cell.IsAwaited) ? "awaited.upgrade.office"
             : "hint.upgrade.office");
     }
 
     private OfficeCell CellOf(PlayerOfficeModuleItem offered) =>
-        OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered), IsMarked = _choice.IsMissed(offered) };
+        OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered), IsAwaited = _choice.IsMissed(offered) };
 }

@@ -41,7 +41,7 @@ public sealed partial class RewardEffect : Component, ILayout
         SetInfo(amount, type);
         if (!reason.IsEmpty) _place.Say(reason);
         _rays.SetActive(true);
-        (Get<Animator>() ?? Object.Add(new Animator())).Plan = reason.IsEmpty ? Brief : Explained;
+        (Get<Animator>() ?? Object.Add(new Animator())).Plan = !reason.IsEmpty ? Explained : _place.Text.Length > 0 ? Placed : Brief;
         Object.SetActive(true);
         AudioController.CallTrigger(AudioController.RewardTrigger);
         Run(Play());

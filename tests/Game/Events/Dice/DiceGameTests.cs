@@ -56,18 +56,19 @@ public sealed class DiceGameTests
     public void Nothing_tells_the_result_before_the_dice_have_fallen()
     {
         using var game = new GameDriver(DiceSetup(moves: 1).Sheet<DiceGameCombinationData>(static row => row.Items = [Pair("3/4")]));
+        const string seven = "Lucky seven: to <sprite name=sign/finish> and 7 on!";
         game.OpenDice();
         game.Click($"{Table}/roll");
         game.Until(() => !game.DiceBoard.Cubes.HaveFallen);
         game.Pass(.5);
         Assert.False(game.DiceBoard.Cubes.HaveFallen);
         Assert.Contains("0/50", game.Texts(Table));
-        Assert.DoesNotContain("Lucky seven: two prizes!", game.Texts(Table));
+        Assert.DoesNotContain(seven, game.Texts(Table));
 
         game.Until(() => game.DiceBoard.Cubes.HaveFallen);
         game.Pass(.1);
         Assert.Contains("7/50", game.Texts(Table));
-        Assert.Contains("Lucky seven: two prizes!", game.Texts(Table));
+        Assert.Contains(seven, game.Texts(Table));
     }
 
     [Theory]

@@ -35,20 +35,23 @@ public sealed class ChestGameTests
             foreach (var task in row.Tasks) task.Levels = 0;
         }));
         AssertRoomSays("Next free ticket: daily task 2");
+        game.Get<IParkCityState>().UnlockPark();
+        AssertRoomSays("Next free ticket: daily task 2", namesPark: true);
         Claim();
         AssertRoomSays("A free ticket waits in your daily tasks!");
         for (int task = 2; task <= 4; task++) Claim();
         AssertRoomSays("Two keys open the chest.");
         game.Get<IMiniGameTicketsCurrency>().SpendMiniGameTickets("", "", "", game.ChestTickets);
-        AssertRoomSays("New daily tasks with free tickets in");
+        AssertRoomSays("New daily tasks with free tickets in", namesPark: true);
 
         void Claim() => game.All<IInit>().OfType<DailyTaskController>().Single().ClaimDailyTask();
 
-        void AssertRoomSays(string advice)
+        void AssertRoomSays(string advice, bool namesPark = false)
         {
             game.Chests.OpenMiniGame();
             game.Pass(.1);
-            Assert.Contains(game.Texts(Table), text => text.StartsWith(advice, StringComparison.Ordinal));
+            string text = Assert.Single(game.Texts(Table), text => text.StartsWith(advice, StringComparison.Ordinal));
+            Assert.Equal(namesPark, text.Contains("more in the park", StringComparison.Ordinal));
             game.Chests.CloseMiniGame();
         }
     }

@@ -9,7 +9,7 @@ internal static class DiceEntries
 {
     private const int Needed = 50;
 
-    [Entry("dice", "space", "sky", "asia", "water", "double", "super", "no moves")]
+    [Entry("dice", "space", "sky", "asia", "water", "double", "seven", "super", "no moves")]
     private static void ShowGame(Stage stage)
     {
         string state = stage.View.State;
@@ -33,7 +33,7 @@ internal static class DiceEntries
         layout.RefreshButtons(state == "no moves"
             ? new DiceButtons(0, false, false) { FreeRolls = (2, 2), FreeRollEndTime = GameTime.Now.AddHours(5.4f) }
             : new DiceButtons(14, isSuper, false) { FreeRolls = (0, 2) });
-        if (state == "double") root.Run(KeepBanner(layout));
+        if (state is "double" or "seven") root.Run(KeepBanner(layout, $"banner.{state}"));
         if (state != "no moves") root.Cubes.ThrowDices(state == "double" ? (5, 5) : ((int)city, (int)city + 2), fastAnimations: true);
 
         void Roll()
@@ -51,11 +51,11 @@ internal static class DiceEntries
         }
     }
 
-    private static IEnumerator KeepBanner(DiceGameUILayout layout)
+    private static IEnumerator KeepBanner(DiceGameUILayout layout, string banner)
     {
         while (true)
         {
-            layout.ShowBanner("banner.double", fastAnimations: false);
+            layout.ShowBanner(banner, fastAnimations: false);
             yield return Wait.Seconds(2.3);
         }
     }

@@ -46,14 +46,14 @@ internal static class OfficeEntries
         stage.Open<PlayerOfficeInventoryFilterPopup>().Activate(listing);
     }
 
-    [Entry("office-upgrade", "picked", "nothing")]
+    [Entry("office-upgrade", "picked", "awaited", "nothing")]
     private static void ShowUpgrade(Stage stage)
     {
         var office = Sample();
         if (stage.View.State == "nothing")
             foreach (var spare in office.Modules.Where(office.IsSpare).ToArray()) office.Delete(spare);
         var choice = new UpgradeChoice(office, office.EquippedIn(PlayerOfficeItemSlotType.Garden)!);
-        foreach (var module in choice.Offered.Take(9)) choice.Toggle(module);
+        foreach (var module in choice.Offered.Take(stage.View.State == "awaited" ? 0 : 9)) choice.Toggle(module);
         stage.Open<PlayerOfficeModuleUpgradeWindow>().Activate(choice);
     }
 
@@ -64,7 +64,7 @@ internal static class OfficeEntries
         stage.Open<PlayerOfficeModuleCraftWindow>().Activate(new CraftChoice(office, office.Recipes[0]));
     }
 
-    [Entry("office-pet", "ParrotPet", "LionPet", "PenguinPet")]
+    [Entry("office-pet", "ParrotPet", "LionPet", "PenguinPet", "DogPet")]
     private static void ShowPet(Stage stage)
     {
         var office = Sample();

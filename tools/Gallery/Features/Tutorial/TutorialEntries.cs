@@ -17,15 +17,15 @@ internal static class TutorialEntries
         else ViewHolder.GetView<TutorialIndicatorsView>()!.ShowTutorialHand(static () => ViewHolder.GetView<ActivateProductionWindowButton>()!.Rect);
     }
 
-    [Entry("lesson", "fields", "prestige", "warehouse", "daily-tasks", "chests")]
+    [Entry("lesson", "fields", "prestige", "warehouse", "daily-tasks", "chests", "office")]
     private static void ShowLessonOverWindow(Stage stage)
     {
         string window = stage.View.State;
-        var under = new Stage(stage.View with { State = window == "daily-tasks" ? "new" : "" });
+        var under = new Stage(stage.View with { State = window switch { "daily-tasks" => "new", "office" => "Modules", _ => "" } });
         under.Root.SetParent(stage.Root);
         Entry.Find(window).Build(under);
         AddLessons(stage);
-        Speak(window switch { "fields" => 14, "prestige" => 27, "warehouse" => 48, "daily-tasks" => 81, _ => 87 }, "explains");
+        Speak(window switch { "fields" => 14, "prestige" => 27, "warehouse" => 48, "daily-tasks" => 81, "office" => 88, _ => 87 }, "explains");
         if (window == "chests") TutorialCanvases.SetOrder(overAll: true);
     }
 
