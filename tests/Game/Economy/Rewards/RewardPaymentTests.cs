@@ -172,10 +172,10 @@ public sealed class RewardPaymentTests
             .WithGoals(goals));
         string paid = _log.Of(game, string.Join(' ', OfGoals), game.ClickAction);
         HashSet<string> revealed = [];
-        for (int i = 0; i < 400 && game.Window is CityEventRewardsAnimationView; i++)
+        for (int i = 0; i < 600 && game.Window is CityEventRewardsAnimationView; i++)
         {
             revealed.UnionWith(game.Texts(nameof(CityEventRewardsAnimationView)));
-            game.Skip(.1);
+            game.Skip(.5);
         }
         var names = ((ManagersController)game.Get<IManagerController>()).All.Select(static manager => $"{(Phrase)manager.NameID}");
         Check([paid, string.Join(", ", revealed.Except(names).Order(StringComparer.Ordinal))]);
