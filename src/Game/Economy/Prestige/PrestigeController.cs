@@ -320,7 +320,11 @@ public sealed class PrestigeController :
         if (_window is not null) FillWindow(_window);
         _activateButton?.SetButtonCallback(OpenWindow);
         _buttonsHolder?.PrestigeMedalsTooltipImage.SetActive(CurrentTier < MedalsKnownTier);
-        _window?.SetOnOpenCallBack(ShowBalance);
+        _window?.SetOnOpenCallBack(() =>
+        {
+            ShowBalance();
+            _window.ShowPigBank(_pigBank.CanOpen ? _pigBank.Collected : 0);
+        });
         _softCurrency.AddSoftCurrencyListener(_ => CheckBuildButtonInteractable());
         _medalCurrency.AddMedalCurrencyListener(_ => CheckBuildButtonInteractable());
     }
@@ -329,13 +333,8 @@ public sealed class PrestigeController :
     private void FillWindow(PrestigeWindow window)
     {
         window.Workshop = _workshop;
-        window.Losses = () => Phrase.Lines(
-            _pigBank.CanOpen ? Phrase.Of("pig.ask.prestige", Money.Hard(_pigBank.Collected)) : default,
-            Phrase.Lines(
-                _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
-                    ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default,
-                _adCampaign.AdsTowardsLootbox is > 0 and var adverts
-                    ? Phrase.Of("box.ask.prestige", adverts, AdCampaignController.AdsForLootbox) : default));
+        window.Losses = () => _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
+            ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default;
         if (!_cityEvents.InEventCity)
         {
             foreach (var tier in _data.Locations.Values)

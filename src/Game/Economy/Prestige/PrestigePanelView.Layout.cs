@@ -16,7 +16,7 @@ public sealed partial class PrestigePanelView : ILayout
     private Sign _incomeModifierText = null!;
 
     // Only on the tier that is on offer.
-    private Button? _buildButton;
+    private Button? _buildButton, _pigBankButton;
     private TextLabel? _priceText;
 
     private string Picture => $"prestige/tier.{(Tier <= Pictures ? Tier : Pictures - TakingTurns + 1 + (Tier - Pictures - 1) % TakingTurns)}";
@@ -49,6 +49,8 @@ public sealed partial class PrestigePanelView : ILayout
         var card = LayOutPicture(out var texts);
         texts.Description("restart.prestige", TextSize.Body, on: Tint.Yellow);
         texts.Description("kept.prestige", TextSize.Body, on: Tint.Yellow);
+        _pigBankButton = card.Button("", Tint.Violet, "offer/pigbank", ButtonSize.Small).Named("pig bank").Hidden();
+        _pigBankButton.Clicked.Add(() => PigBankAsked?.Invoke());
         AddRewards(card, unlocks, workshop, lootbox);
 
         var offer = card.Row(Gap.Medium, new Padding(Gap.Tight)).Named("offer");

@@ -18,8 +18,10 @@ public sealed partial class PrestigePanelView : Component
     /// <summary>Only the next tier has one.</summary>
     public Button? BuildButton => _buildButton;
 
-    /// <summary>What the player would regret to lose by the move; empty when there is nothing.</summary>
+    /// <summary>What else the player would regret to lose by the move; empty when there is nothing.</summary>
     public Func<Phrase> Losses { get; set; } = static () => default;
+
+    public Action? PigBankAsked { get; set; }
 
     private bool IsMystery => Tier > _currentTier + 1;
 
@@ -56,6 +58,7 @@ public sealed partial class PrestigePanelView : Component
         var card = LayOutPicture(out var texts);
         texts.Description("arrived.prestige", TextSize.Body, on: Tint.Yellow);
         if (unlocks.Any(static unlock => unlock.IsMachine)) texts.Description("sites.prestige", TextSize.Body, on: Tint.Yellow);
+        if (unlocks.Any(static unlock => unlock.IsBush)) texts.Description("bush.prestige", TextSize.Body, on: Tint.Yellow);
         AddRewards(card, unlocks, workshop, LootboxOf(row));
         ShowTexts();
     }
@@ -73,6 +76,15 @@ public sealed partial class PrestigePanelView : Component
         if (_buildButton is not null) _buildButton.Interactable = value;
     }
 
+    /// <summary>A bank that can be opened stays behind, and what it holds is lost.</summary>
+    /// <param name="crystals">0 while it cannot be opened.</param>
+    public void ShowPigBank(int crystals)
+    {
+        if (_pigBankButton is null) return;
+        _pigBankButton.Object.SetActive(crystals > 0);
+        _pigBankButton.Say("pig.prestige", Money.Hard(crystals));
+    }
+
     /// <summary>While he has too little of something, the tier on offer tells how much he has.</summary>
     public void ShowBalance(double soft, int medals)
     {
@@ -87,7 +99,7 @@ public sealed partial class PrestigePanelView : Component
         {
             if (thoughts.AreBeingRead) return;
             if (thoughts.AreHeld) move();
-            else thoughts.Raise(Phrase.Lines(Phrase.Fact("price.prestige", _fullPrice), Phrase.Lines("ask.prestige", Losses())));
+            else thoughts.Raise(Phrase.Lines("ask.prestige", Losses()));
         });
     }
 

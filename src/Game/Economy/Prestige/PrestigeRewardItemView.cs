@@ -10,7 +10,8 @@ public sealed partial class PrestigeRewardItemView : Component
     [
         ("production/tank", "tank.name"), ("production/oven", "oven.name"), ("production/slicer", "slicer.name"),
         ("production/temperer", "temperer.name"), ("sign/build", "site.unlock.prestige"), ("workshop/hall", "workshop.unlock.prestige"),
-        ("reward/unknown", ""), ("reward/blueprint", ""), (Tree.AnyIcon, "tree.unlock.prestige"), (Tree.AnyIcon, "tree.unlock.prestige"),
+        ("reward/unknown", ""), ("reward/blueprint", ""),
+        (Tree.IconOf("Common_Tree"), "name.Common_Tree"), (Tree.IconOf("Common_Tree_1"), "name.Common_Tree_1"),
     ];
 
     /// <summary>Nothing of it is new any more.</summary>

@@ -40,6 +40,9 @@ public sealed partial class PrestigeWindow : PanelBase
         foreach (var panel in _prestigeViews) panel.ShowBalance(soft, medals);
     }
 
+    /// <inheritdoc cref="PrestigePanelView.ShowPigBank"/>
+    public void ShowPigBank(int crystals) => _prestigeViews.ForEach(panel => panel.ShowPigBank(crystals));
+
     public void SetBuildButtonCallback(Action callback) => _buildCallback = callback;
 
     public void BuildButtonPressed() => _buildCallback?.Invoke();
@@ -63,10 +66,18 @@ public sealed partial class PrestigeWindow : PanelBase
         _scroll.FocusAtPoint(new Vector2(top.X, top.Y + roomAbove - view / 2) - _content.Rect.Low);
     }
 
+    private void LeadToPigBank()
+    {
+        var bank = ViewHolder.GetView<PigBankWindow>()!;
+        bank.Activate();
+        ComeBackAfter(bank);
+    }
+
     private PrestigePanelView AddPanel()
     {
         var panel = _content.Add<PrestigePanelView>();
         panel.Losses = () => Losses();
+        panel.PigBankAsked = LeadToPigBank;
         _prestigeViews.Add(panel);
         return panel;
     }

@@ -13,7 +13,4 @@ public interface IAdCampaign
     double OfflineIncomeMod { get; }
 
     GameTimestamp CampaignEndTime { get; }
-
-    /// <summary>Adverts that count towards its next box. A new factory forgets them.</summary>
-    int AdsTowardsLootbox { get; }
 }

@@ -28,20 +28,28 @@ public sealed class PrestigeWindowTests : IDisposable
     }
 
     [Fact]
-    public void The_question_before_a_move_names_what_could_still_be_saved()
+    public void What_could_still_be_saved_is_named_before_a_move_and_the_way_to_the_piggy_bank_leads_back()
     {
+        const string PigBank = $"{nameof(PrestigeWindow)}/pig bank";
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
         Assert.DoesNotContain("×2", Question(), StringComparison.Ordinal);
+        Assert.False(game.Sees(PigBank));
         game.CloseWindows();
         ((AdCampaignController)game.Get<IAdCampaign>()).OnAdWatched();
-        game.Pass(31);
-        string question = Question();
-        Assert.Contains("lose 20min of ×2 time", question, StringComparison.Ordinal);
-        Assert.Contains("Ads towards your box start over (1/3)", question, StringComparison.Ordinal);
-        game.CloseWindows();
         game.Get<IPigBank>().Add(150, "");
         game.Pass(31);
-        Assert.Contains("piggy bank with <sprite name=\"currency/hard\"> 150", Question(), StringComparison.Ordinal);
+        Assert.Contains("lose 20min of ×2 time", Question(), StringComparison.Ordinal);
+
+        Assert.Contains(game.Texts(PigBank), static text => text.Contains("150", StringComparison.Ordinal));
+        game.Click(PigBank);
+        game.Click($"{nameof(PigBankWindow)}/WindowCloser");
+        game.Until(() => game.Window is PrestigeWindow);
+        game.Click(PigBank);
+        game.Get<IShopController>().OnProductPurchase(PigBankController.OfferId);
+        game.Pass(5);
+        game.CloseWindows();
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        Assert.False(game.Sees(PigBank));
 
         string Question()
         {
@@ -98,12 +106,6 @@ public sealed class PrestigeWindowTests : IDisposable
         game.Pass(1);
         string price = Assert.Single(game.Texts("PrestigeWindow/offer"), static text => text.Contains("currency/medal"));
         Assert.Matches(@"currency/soft.*>4m</color>/19m \+ .*currency/medal""> 30/10$", price);
-
-        game.Get<ISoftCurrency>().AddSoftCurrency("", "", 2e7);
-        game.Pass(.1);
-        game.Click($"{nameof(PrestigeWindow)}/build.prestige");
-        game.Pass(1);
-        Assert.Contains(game.Texts("PrestigeWindow/bubble"), static text => text.Contains("19m + "));
     }
 
     [Fact]

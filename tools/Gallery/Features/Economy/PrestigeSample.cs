@@ -18,6 +18,7 @@ internal static class PrestigeSample
         window.AddItem(last + 1, current, 0, 0, 0, data);
         window.AddComingSoonItem();
         window.SetBuildButtonInteractable(current + 1, state is not ("new" or "last"));
+        if (state == "next") window.ShowPigBank(126);
         if (state == "new") window.ShowBalance(soft: 4.2e6, medals: 4);
         window.SelectPrestigePanel(current + 1, focusOnTwo: true);
     }
