@@ -94,6 +94,21 @@ public sealed class TransportWindowTests : IDisposable
     }
 
     [Fact]
+    public void A_new_truck_works_its_full_time_and_so_does_the_fleet_that_it_joins()
+    {
+        Open();
+        var trucks = _game.Get<IBerryTruckController>();
+        for (int count = 0; count < 2; count++)
+        {
+            _game.Click(Window[Tab.BuyBerryTruck].BuyButton);
+            _game.Skip(400);
+            Assert.False(trucks.NeedsAwaking());
+        }
+        _game.Skip(250);
+        Assert.True(trucks.NeedsAwaking());
+    }
+
+    [Fact]
     public void Any_other_window_tells_of_sleeping_drivers_and_wakes_them()
     {
         const string Warning = "CurrencyPanelView/drivers.asleep.hud";

@@ -5,6 +5,9 @@ public interface IAwakeEntities
 {
     void AwakeEntities();
 
+    /// <summary>Its full time begins, also when it is awake already: nobody buys a vehicle to see it sleep.</summary>
+    void StartShift();
+
     /// <summary>The player wakes it. One lesson about that is enough, and whoever has found out by himself needs none.</summary>
     void WakeByHand();
 

@@ -76,6 +76,12 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         if (IsInTutorial) Tutorial.Proceed(typeof(ShowTutorialArrowInLocation));
     }
 
+    public void StartShift()
+    {
+        AwakeEntities();
+        _activeTimestamp = GameTime.Now.AddSeconds(Data.ActiveStateTimer);
+    }
+
     public void WakeByHand()
     {
         Tutorial.SpareLesson(TutorialStep.TruckCycle);

@@ -100,7 +100,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     {
         var fleet = GetController(type);
         if (!Pay(PriceOfNext(fleet))) return;
-        if (!_tutorial.IsShowingTutorial) (fleet as IAwakeEntities)?.AwakeEntities(); // nobody buys a vehicle to see it sleep
+        if (!_tutorial.IsShowingTutorial) (fleet as IAwakeEntities)?.StartShift();
         fleet.AddTransport(fleet.Count);
         _tasks.UpdateHireWorkersTask();
         Finish(AudioController.BuyButtonClickTrigger);
