@@ -255,6 +255,7 @@ public sealed class WorkshopController :
             return;
         site.NotifyManufacturerBuilt();
         _workshopLoader.AddTransport(0);
+        _workshopLoader.StartShift();
     }
 
     private void OnBuilt()

@@ -119,7 +119,7 @@ internal static class ManagerWords
         {
             TransportType.FieldToBoxesDepotTransport => ("transport/truck.full", "production/depot", Box),
             TransportType.WarehouseToWorkshopTransport => ("transport/loader.teal.full", Workshop, Panel),
-            _ => ("transport/loader.orange.full", Van, Panel),
+            _ => ("transport/loader.blue.full", Van, Panel),
         };
         int capacity = manager.CurrentModifiedCapacity;
         return new($"head.{string.Join('.', manager.ID.ToLowerInvariant().Split('.')[..2])}.managers", vehicle, place,

@@ -73,7 +73,7 @@ public static class FactoryRoads
     /// <summary>Along the piles to the doors of the truck.</summary>
     private const string OrderLoader = """
         6=-81.5,212.8  7=-76,212.8  8=-69,212.8  -54,212.8  14=-54,218  -54,221  15=-58,221
-        15  -61,221  -63,224.5  0=-68,224.5  -76,224.5  -76,217.3  west=-80,217.3  -85,217.3  -85,212.8  6
+        15  -61,221  -63,223  0=-68,223  -76,223  -76,217.3  west=-80,217.3  -85,217.3  -85,212.8  6
         15  -64,221  -68,217.3  west
         8  -62,212.8  -62,217.3  west
         """;
@@ -87,9 +87,9 @@ public static class FactoryRoads
 
     /// <summary>Along the piles and out into Main Road: to the truck that stands there, or on to the workshop's gate.</summary>
     private const string WorkshopLoader = """
-        17=-68,230.5  -76,230.5  -76,217.3  west=-80,217.3  turn=-82,217.3  -85,217.3  -85,212.8  6=-81.5,212.8
+        17=-68,231.5  -76,231.5  -76,217.3  west=-80,217.3  turn=-82,217.3  -85,217.3  -85,212.8  6=-81.5,212.8
         6  5=-76,212.8  4=-69,212.8  east=-66,212.8  -62,212.8  -62,217.3  west
-        east  -60,212.8  -60,230.5  17
+        east  -60,212.8  -60,231.5  17
         turn  -103,217.3  road=-108,217.3  -116.5,217.3  16=-116.5,210
         back  16  20=-116.5,219
         20  -116.5,212.8  15=-107,212.8  -103,212.8  6

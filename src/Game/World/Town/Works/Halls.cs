@@ -27,8 +27,8 @@ internal static class Halls
                 ground/paving  7x22.5    -21.4  -17.3   90
                 ground/paving  7x21.5     21.6  -17.3   90
                 ground/loading 7.5x15     18.4    9.5
-                ground/parking 4.6x10      2.6     .5   90
-                ground/parking 4.6x10      2.6    6.5   90
+                ground/parking 4.6x10      2.6   -1     90
+                ground/parking 4.6x10      2.6    7.5   90
                 ground/parking 4.6x10    -22.4  -17.7   90
                 ground/parking 4.6x10     22.6  -17.7   90
                 ground/grass 8x32         28      3
