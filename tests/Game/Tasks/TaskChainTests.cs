@@ -178,6 +178,24 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void What_a_task_pays_stands_still_until_it_is_worth_far_more_or_done()
+    {
+        double income = 2000;
+        var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
+        using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
+        Assert.Equal([2000, 2000, 30_000, 30_000], ((double[])[2000, 9000, 30_000, 90_000]).Select(PaidAt));
+        Report(game, TaskType.Make, Progression.Client, "Orders", 1);
+        Assert.Equal(90_000, PaidAt(90_000));
+
+        double PaidAt(double minute)
+        {
+            income = minute;
+            game.Pass(1.1);
+            return game.Get<ITaskBehaviour>().GetAllTasks()[0]!.Rewards.Single().Amount;
+        }
+    }
+
+    [Fact]
     public void A_minute_of_the_old_factory_is_not_paid_in_the_new_one()
     {
         double income = 1e9;

@@ -64,7 +64,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     {
         if (_window is null or { Activated: true } || _cameraMoving.IsMovingCamera) return;
         _generosity ??= DrawGenerosity();
-        ShowSum();
+        _currentOffer = Math.Max(_currentOffer, IncomeGift.Round(_productionIncome.ProductionIncome * _generosity.Value));
         _window.SetOfferPrice(Utils.ShortString(_currentOffer));
         _window.SetAdCount(_adCounter.Value);
         _window.Activate(HasBanner);
@@ -74,11 +74,11 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
 
     private float DrawGenerosity() => Chance.Shared.Range(Settings.MinMod, Settings.MaxMod);
 
-    /// <summary>His button tells what he has brought. It grows with the income, until the player looks at it.</summary>
+    /// <summary>His button tells what he has brought.</summary>
     private void ShowSum()
     {
         if (_generosity is not { } minutes || _window is { Activated: true }) return;
-        _currentOffer = Math.Max(_currentOffer, IncomeGift.Round(_productionIncome.ProductionIncome * minutes));
+        _currentOffer = IncomeGift.Retell(_currentOffer, _productionIncome.ProductionIncome * minutes);
         _sideOffers?.GetEntry(SideOfferType.Investor)?.Caption.Text = Money.Soft(_currentOffer);
     }
 

@@ -51,6 +51,20 @@ public sealed class InvestorTests : IDisposable
     }
 
     [Fact]
+    public void The_sum_on_his_button_stands_still_until_he_would_pay_far_more()
+    {
+        _game.Income = 48_000;
+        _game.Host.Step(3 * 610, 1 / 3d);
+        string sum = Entry.Caption.Text;
+        _game.Income *= 3;
+        _game.Host.Pass(3);
+        Assert.Equal(sum, Entry.Caption.Text);
+        _game.Income *= 3;
+        _game.Host.Pass(3);
+        Assert.NotEqual(sum, Entry.Caption.Text);
+    }
+
+    [Fact]
     public void The_greeting_opens_over_an_open_offer_which_still_stands_afterwards()
     {
         OpenOffer();

@@ -87,7 +87,7 @@ public abstract class TaskEntity
     /// <summary>It pays cards of a manager, who stays with the player for good.</summary>
     internal bool BringsManager => Reward.Parse(RewardType) is ManagerCardReward;
 
-    /// <summary>What a minute of the factory was worth at most while the player had the task to do.</summary>
+    /// <summary>What a minute of the factory is worth to him, as his card tells it until the task is done.</summary>
     internal double BestMinute { get; set; }
 
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
@@ -118,10 +118,10 @@ public abstract class TaskEntity
         BestMinute = saved.IncomeWhenDone ?? 0;
     }
 
-    /// <summary>What it promises grows with the income until it is done: nobody shall gain by leaving his reward where it is.</summary>
+    /// <summary>It never pays too little to be worth the work, and no more for a reward that is left where it is.</summary>
     internal void FollowIncome()
     {
-        if (PaysCoins && (IsOpen || BestMinute == 0)) BestMinute = Math.Max(BestMinute, IncomeGift.Round(Services.Income.ProductionIncome));
+        if (PaysCoins && (IsOpen || BestMinute == 0)) BestMinute = IncomeGift.Retell(BestMinute, Services.Income.ProductionIncome);
     }
 
     /// <summary>Takes a report.</summary>
@@ -135,7 +135,9 @@ public abstract class TaskEntity
 
     internal virtual void CheckCondition()
     {
-        if (IsOpen && EndValue <= CurrentValue) TaskStatus = TaskStatus.Completed;
+        if (!IsOpen || EndValue > CurrentValue) return;
+        if (BestMinute > 0) BestMinute = Math.Max(BestMinute, IncomeGift.Round(Services.Income.ProductionIncome));
+        TaskStatus = TaskStatus.Completed;
     }
 
     /// <summary>The progress as the game has it; none where only reports tell it.</summary>
