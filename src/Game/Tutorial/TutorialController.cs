@@ -12,8 +12,11 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <summary>Seconds between two looks for a lesson.</summary>
     private const float SelectionPeriod = .1f;
 
-    /// <summary>Seconds for which a lesson waits for hands that never rest. Without it the player may have nothing to do but click.</summary>
-    private const double LongestWait = 15;
+    /// <summary>
+    /// Seconds for which a lesson waits for hands that never rest, and seconds more in which it does not come right after a click, as if that had
+    /// asked for it. Without it the player may have nothing to do but click.
+    /// </summary>
+    private const double LongestWait = 15, Tact = 15;
 
     /// <summary>Seconds in which the player can take his rewards before a lesson. Somebody who leaves them is taught all the same.</summary>
     private const double TimeForRewards = 60;
@@ -34,6 +37,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private RewardEffectContainer _rewardEffects = null!;
     [Inject] private IInterruptions _interruptions = null!;
+    [Inject] private ICameraMovingState _hints = null!;
 
     /// <summary>In the order in which they are chosen.</summary>
     private readonly List<IStepBehavior> _steps = [];
@@ -81,6 +85,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         && ViewHolder.CurrentPanel is null
         && !_park.IsParkLoading
         && !_rewardEffects.Showing
+        && !_hints.IsMovingCamera
         && !DiceGameController.IsGameActive
         && !MiniGameController.IsGameActive;
 
@@ -219,7 +224,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         if (!IsQuiet) return;
         if (FindNextStep() is not { } next) (_waited, _leavesTimeSince) = (0, null);
         else if (LeavesReward(next) && Clock.Time - (_leavesTimeSince ??= Clock.Time) < TimeForRewards) _waited = 0;
-        else if (QuietMoment.IsHandAtRest || (_waited += SelectionPeriod) > LongestWait) Start(next);
+        else if (QuietMoment.IsHandAtRest || (_waited += SelectionPeriod) > LongestWait + (QuietMoment.IsUnasked ? 0 : Tact)) Start(next);
     }
 
     private bool TryStartNextStep()

@@ -112,6 +112,21 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void A_click_that_was_aimed_at_a_button_turns_no_page()
+    {
+        using var game = BeforeUnaskedWords();
+        game.Until(AreWordsSeen, within: 60);
+        string first = Line();
+        game.Pass(4);
+        var shop = TestHost.PointOf(ViewHolder.GetView<ActivateShopWindowButton>()!.Object);
+        game.Host.Click(shop);
+        Assert.Equal(first, Line());
+        game.Pass(1);
+        game.Host.Click(shop);
+        Assert.NotEqual(first, Line());
+    }
+
+    [Fact]
     public void Whoever_never_stops_clicking_is_taught_all_the_same()
     {
         using var game = new GameDriver(new GameSetup { Lessons = true });

@@ -133,15 +133,25 @@ public sealed partial class TutorialCharacterView : Component
         _nextFigure.Object.SetActive(false);
     }
 
-    /// <summary>The first click beside words that have just come by themselves was aimed at what was there before. It draws the eye there.</summary>
+    /// <summary>
+    /// The first click beside words that have come by themselves was aimed at what was there before, if they have just come or it hits a button.
+    /// It draws the eye there.
+    /// </summary>
     private bool IsTapForAnother()
     {
         if (!_isUnnoticed) return false;
         _isUnnoticed = false;
-        if (Clock.RealTime > _came + MostOverlooked) return false;
         if (DialogueView.Rect.Covers(Touches.Pointer) || _isAskedFor?.Invoke(Touches.Pointer) == true) return false;
+        if (Clock.RealTime > _came + MostOverlooked && !IsOnButton()) return false;
         DialogueView.Pose.PopUp();
         return true;
+    }
+
+    private static bool IsOnButton()
+    {
+        foreach (var part in Pointer.HitAll(Touches.Pointer))
+            if (part.GetAbove<Button>() is not null) return true;
+        return false;
     }
 
     private void ShowPresence()
