@@ -46,6 +46,7 @@ public sealed class ActivitySign : Component
         canvas.Rect.LocalPosition = new Vector3(0, height, 0);
         var area = Area.On(canvas, Theme.Factory);
         var gauge = area.Bar(height: 24).At(0, 0, 96, 24, from: Corner.Middle);
+        gauge.Get<Area>()!.Icon("booster/speed", 54).At(-24, 0, from: Corner.Left);
         var reach = area.Box("reach").At(0, -80, 200, 220, Corner.Middle);
         var sleep = area.Box("sleep").At(0, -30, 0, 0, Corner.Middle);
         var bubble = sleep.Plate("hud/bubble").At(0, 0, from: Corner.Middle);
