@@ -46,6 +46,7 @@ public sealed partial class EquipmentPanelView : Component
         BuyButton.Object.SetActive(offer.Status == EquipmentStatus.Offered);
         _card.Interactable = offer.Status == EquipmentStatus.Bought || offer.RequiredBuilding is not null;
         _boughtIcon.Object.SetActive(offer.Status == EquipmentStatus.Bought);
+        _boughtIcon.Sprite = Sprites.Get(Upgrades.IsEmpty ? "sign/tick" : "sign/next"); // ticked off once nothing is left to improve
         _lockedIcon.Object.SetActive(offer.Status == EquipmentStatus.Locked);
     }
 
