@@ -1,8 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// What a player ought to know before he pays a price, or saves for it: that the next of its kind costs a multiple, or that he could have the
-/// next tier for less.
+/// What a player ought to know before he pays a price, or saves for it: that the next of its kind costs a multiple or is for the next tier, or
+/// that he could have that for less.
 /// </summary>
 public sealed class PriceForecast
 {
@@ -16,7 +16,8 @@ public sealed class PriceForecast
     {
         if (price is not { } now) return default;
         if (CostsMoreThanTier(now)) return Phrase.Of("cheaper.tier.UI", _prestige.CurrentTier + 1);
-        return later is { } next && next >= HoldLimit.Jump * now ? Phrase.Of("later.price.UI", Money.Soft(next)) : default;
+        if (later is not { } next || next < HoldLimit.Jump * now) return default;
+        return CostsMoreThanTier(next) ? Phrase.Of("later.tier.UI", _prestige.CurrentTier + 1) : Phrase.Of("later.price.UI", Money.Soft(next));
     }
 
     /// <summary>The cities of events have no tiers.</summary>

@@ -7,7 +7,7 @@ public sealed class PriceForecastTests
     [Theory]
     [InlineData(1, CityEventType.None, 100, 6000, "Price rises to 6k")]
     [InlineData(1, CityEventType.None, 50, 60, "")]
-    [InlineData(1, CityEventType.None, 6000, 3e7, "Price rises to 30m")]
+    [InlineData(1, CityEventType.None, 6000, 3e7, "Next one: in tier 2")]
     [InlineData(1, CityEventType.None, 3e7, 3e10, Cheaper)]
     [InlineData(3, CityEventType.Space, 1.47e6, 1.5e9, "Price rises to 1.5b")]
     public void A_jump_is_told_beforehand_and_that_the_next_tier_is_the_better_buy(

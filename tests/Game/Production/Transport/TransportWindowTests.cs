@@ -158,11 +158,11 @@ public sealed class TransportWindowTests : IDisposable
         sale.SetActiveSuddenSale(true, 60);
         Assert.Equal([Tab.UpgradePitLoader, Tab.UpgradeOrderLoader],
             Shown.Where((view, i) => Rows().ElementAt(i) != rows[i]).Select(static view => view.Tab));
-        AssertSays(Tab.UpgradePitLoader, "Speed 7 ", "×2");
+        AssertSays(Tab.UpgradePitLoader, "7 km/h ", "×2");
 
         _game.Get<ISpeedMod>().SetActiveSpeedUpBooster(true);
-        AssertSays(Tab.UpgradePitLoader, "Speed 7 ", "×4");
-        AssertSays(Tab.UpgradeTankLoader, "Speed 6.5 ", "×2");
+        AssertSays(Tab.UpgradePitLoader, "7 km/h ", "×4");
+        AssertSays(Tab.UpgradeTankLoader, "6.5 km/h ", "×2");
 
         _game.Get<ISpeedMod>().SetActiveSpeedUpBooster(false);
         sale.SetActiveSuddenSale(false, 0);

@@ -19,7 +19,7 @@ internal static class FieldsPanelSample
     {
         SoftMoneyButton.OnSoftCurrencyChanged(9e4);
         FieldState[] fields = [new(Trees[0], 31, 8, 42, 540, HasNewTree: true), new(Trees[1], 19, 13, 42, 500)];
-        var pickers = new BrigadeState(6, 15, 38900, Rises(2.33e5), 4, 2.05e5, 708, 48.6f) { UpgradeGain = 1480 };
+        var pickers = new BrigadeState(6, 15, 38900, Phrase.Of("later.tier.UI", 4), 4, 2.05e5, 708, 48.6f) { UpgradeGain = 1480 };
         panel.Waterers.SetAdvised(state == "dry");
         switch (state)
         {
@@ -32,7 +32,7 @@ internal static class FieldsPanelSample
                 panel.Show(4513, pickers, waterers, [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
                 break;
             default:
-                panel.Show(8223, pickers, new(15, 15, 0, default, 20, null, 265, 6.5f), fields, 1.5e4, Rises(2.5e8));
+                panel.Show(8223, pickers, new(15, 15, 0, default, 20, null, 265, 6.5f), fields, 1.5e4, Phrase.Of("later.tier.UI", 4));
                 break;
         }
         panel.ShowTrees([.. Trees.Select(Card)], Phrase.Of("global.tooltip.field", Phrase.Time(500), 52, Phrase.Time(540), 60, Phrase.Time(540), 52));

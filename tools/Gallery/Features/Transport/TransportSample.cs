@@ -11,7 +11,7 @@ internal static class TransportSample
     [
         (Tab.BuyBerryTruck, new(3, 4, 14.5f, 4, 1)
         {
-            CapacityWithManager = 12, Price = 2_100_000, PriceNews = Phrase.Of("later.price.UI", Game.Money.Soft(3e10)),
+            CapacityWithManager = 12, Price = 2_100_000, PriceNews = Phrase.Of("later.tier.UI", 4),
         }),
         (Tab.UpgradeBerryTruck, new(3, 4, 14.5f, 4, 1) { CapacityWithManager = 12, PriceNews = "managed.equip" }),
         (Tab.UpgradeTankLoader, new(1, 1, 11.9f, 3, 22) { NextCapacity = (4, 30), Price = 860_000 }),
