@@ -183,9 +183,10 @@ public sealed class TaskChainTests
         double income = 2000;
         var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
-        Assert.Equal([2000, 2000, 30_000, 30_000], ((double[])[2000, 9000, 30_000, 90_000]).Select(PaidAt));
+        Assert.Equal([1000, 9000, 9000, 90_000], ((double[])[2000, 9000, 30_000, 90_000]).Select(PaidAt));
+        income = 200_000;
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
-        Assert.Equal(90_000, PaidAt(90_000));
+        Assert.Equal(200_000, PaidAt(1e9));
 
         double PaidAt(double minute)
         {

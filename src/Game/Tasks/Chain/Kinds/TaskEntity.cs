@@ -121,7 +121,10 @@ public abstract class TaskEntity
     /// <summary>It never pays too little to be worth the work, and no more for a reward that is left where it is.</summary>
     internal void FollowIncome()
     {
-        if (PaysCoins && (IsOpen || BestMinute == 0)) BestMinute = IncomeGift.Retell(BestMinute, Services.Income.ProductionIncome);
+        if (!PaysCoins) return;
+        double told = Math.Max(BestMinute, RewardType == Coins ? Data.Reward : Data.Reward2);
+        if (IsOpen) BestMinute = IncomeGift.Retell(told, Services.Income.ProductionIncome);
+        else if (BestMinute == 0) Settle();
     }
 
     /// <summary>Takes a report.</summary>
@@ -136,12 +139,14 @@ public abstract class TaskEntity
     internal virtual void CheckCondition()
     {
         if (!IsOpen || EndValue > CurrentValue) return;
-        if (BestMinute > 0) BestMinute = Math.Max(BestMinute, IncomeGift.Round(Services.Income.ProductionIncome));
+        if (BestMinute > 0) Settle();
         TaskStatus = TaskStatus.Completed;
     }
 
     /// <summary>The progress as the game has it; none where only reports tell it.</summary>
     private protected virtual double? Measure() => null;
+
+    private void Settle() => BestMinute = Math.Max(BestMinute, IncomeGift.Round(Services.Income.ProductionIncome));
 
     private double Worth(string kind, double amount) => kind == Coins ? Math.Max(amount, BestMinute) : amount;
 }
