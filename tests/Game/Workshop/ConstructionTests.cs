@@ -106,7 +106,7 @@ public sealed class ConstructionTests
         game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding("Furnace2", true, default, null));
         game.Pass(.1);
         Assert.Equal((WorkshopStage.Stage1WaitingMaterial, true), (game.Workshop.State, game.Get<ActivateWorkshopButton>().IsInteractable));
-        Assert.Equal(1, game.Get<IWorkshopLoader>().Count);
+        Assert.Equal((1, false), (game.Get<IWorkshopLoader>().Count, game.Get<IWorkshopLoader>().NeedsAwaking()));
     }
 
     [Theory]
