@@ -41,6 +41,9 @@ internal sealed class HudArrivals(IDataBase db)
     private readonly List<(IHudArrival Part, DbValue<bool> IsToCome)> _heldBack = [];
     private double _nextTurn;
 
+    /// <summary>What has come last, for as long as it may say what it is for.</summary>
+    private PartHint? _speaker;
+
     private bool IsTurn => Clock.Time >= _nextTurn
         && (QuietMoment.IsHandAtRest || Clock.Time >= _nextTurn + LongestWait)
         && QuietMoment.HasPlayedForAMoment && QuietMoment.IsScreenFree(_tutorial, _welcome);
@@ -57,6 +60,7 @@ internal sealed class HudArrivals(IDataBase db)
     public void HoldBack()
     {
         _heldBack.Clear();
+        _speaker = null;
         foreach (var (thing, isToCome) in Order.Zip(_toCome))
             if (isToCome.Value && thing.Find() is { } part) _heldBack.Add((part, isToCome));
         foreach (var (part, _) in _heldBack) part.IsHeldBack = true;
@@ -66,6 +70,11 @@ internal sealed class HudArrivals(IDataBase db)
     /// <summary>Called in every frame.</summary>
     public void Tick()
     {
+        if (_speaker is not null && !QuietMoment.IsScreenFree(_tutorial, _welcome))
+        {
+            _speaker.Hush();
+            _speaker = null;
+        }
         if (_heldBack.Count == 0) return;
         if (_hand.Missing is { } wanted && PlaceOf(wanted) is >= 0 and var taught) Bring(taught, isTaught: true);
         else if (IsTurn && _heldBack.FindIndex(static held => held.Part.IsWanted) is >= 0 and var next) Bring(next, isTaught: false);
@@ -87,7 +96,8 @@ internal sealed class HudArrivals(IDataBase db)
         {
             // The bubble keeps to the screen by the place and size that its part has in the end.
             UiLayout.Settle();
-            part.View.Get<PartHint>()?.Tell();
+            _speaker = part.View.Get<PartHint>();
+            _speaker?.Tell();
         }
         part.View.Shine();
         _nextTurn = Clock.Time + Pace;

@@ -96,8 +96,9 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     protected override void OnFrame()
     {
-        // Under a click it would hide what that has changed.
-        if (Clock.RealTime >= _opensAt && _open is null && QuietMoment.IsMouseLed)
+        // Under a click it would hide what that has changed: the mouse has to move, and rest again.
+        if (!QuietMoment.IsMouseLed) _opensAt = Math.Max(_opensAt, Clock.RealTime + MouseRest);
+        if (Clock.RealTime >= _opensAt && _open is null)
         {
             _opensAt = double.PositiveInfinity;
             _isOpenForMouse = true;

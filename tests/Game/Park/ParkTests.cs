@@ -36,6 +36,9 @@ public sealed class ParkTests
         Assert.Equal(experience - 1, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience(First));
         game.Pass(1);
         Assert.False(game.Sees("bubble")); // nothing hides the new numbers from a hand that still lies there
+        game.Host.Move(Sight.PointOf(game.Find($"ParkTradePostsWindow/{First}/upgrade")) + new Vector2(20, 0));
+        game.Pass(.2);
+        Assert.False(game.Sees("bubble")); // nor flashes up while it leaves
 
         game.Kill(away: Hour);
         game.EnterPark();

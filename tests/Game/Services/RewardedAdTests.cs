@@ -93,7 +93,7 @@ public sealed class RewardedAdTests
         tickets.SetVipTickets(1);
         tickets.RemoveTickets(3);
         tickets.SetVipTickets(0);
-        Assert.Contains(game.Texts(Adverts.Button), static text => text.EndsWith(" 3 → 2", StringComparison.Ordinal));
+        Assert.Contains("3 → 2", game.Texts(Adverts.Button));
         game.Click(Adverts.Button);
         Assert.Equal((2, 30), (tickets.TicketCount, game.CampaignMinutes));
 

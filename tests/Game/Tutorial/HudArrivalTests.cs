@@ -37,6 +37,18 @@ public sealed class HudArrivalTests
     }
 
     [Fact]
+    public void What_has_come_is_silent_as_soon_as_the_tutor_speaks()
+    {
+        using var game = new GameDriver(BeforeTheTruck());
+        FollowLesson(game);
+        game.Purse.Money = 1e12;
+        game.SkipUntil(() => game.Sees("bubble"), within: Pace + 5);
+        game.SkipUntil(() => game.Get<ITutorialBehaviour>().IsShowingTutorial, within: Pace - 5);
+        game.Pass(.1);
+        Assert.False(game.Sees("bubble"));
+    }
+
+    [Fact]
     public void Nothing_comes_behind_a_window_and_an_offer_waits_for_its_turn_though_it_runs()
     {
         using var game = new GameDriver(BeforeTheTruck());

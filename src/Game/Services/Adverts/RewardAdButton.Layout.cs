@@ -24,14 +24,14 @@ public sealed partial class RewardAdButton
         loading.Object.SetActive(false);
         var timer = face.Text("button/grey", "", look.Label.Size);
         timer.Object.SetActive(false);
-        // As high as the words of a button that is low or has its icon on top allow: a name may stand close above it.
-        float above = look.Size == ButtonSize.Medium ? 20 : 30;
+        // Close above a button in a card may stand a name.
+        var (edge, beyond) = look.Size == ButtonSize.Medium ? (Corner.BottomLeft, 20) : (Corner.TopLeft, 30);
         return button.Object.Add(new RewardAdButton
         {
             ActualButton = button,
             _loadingIcon = loading,
             _timerText = timer,
-            _ticketCountText = face.Sticker("", Tint.Blue).At(-8, -above),
+            _ticketCountText = face.Sticker("", Tint.Blue).At(-8, -beyond, from: edge),
             _hint = TooltipButton.Hint(Area.On(button.Object, face.Theme), default),
         });
     }

@@ -30,6 +30,8 @@ public sealed class PartHint : Component, IHoverHandler
     /// <summary>Tells it unasked, until the next touch.</summary>
     public void Tell() => Bubble.Answer();
 
+    public void Hush() => _bubble?.SetActive(false);
+
     private TooltipButton Bubble =>
         _bubble ??= TooltipButton.Hint(this.AsArea(), Text, below: Rect.ScreenMiddle().Y > Screen.Height / 2, name: Name);
 }

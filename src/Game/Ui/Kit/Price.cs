@@ -21,7 +21,7 @@ public static partial class Price
     }
 
     /// <summary>Of something that the player has few of: what he has, and what he has left after the click, such as "3 → 2".</summary>
-    public static string Left(string icon, int held, int cost) => Money.Of(icon, $"{held} → {held - cost}");
+    public static string Left(int held, int cost) => $"{held} → {held - cost}";
 
     /// <summary>All parts are to be paid.</summary>
     public static string Sum(params IEnumerable<string> parts) => string.Join(" + ", parts);

@@ -66,7 +66,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
             bool isCovered = balance >= games;
             forTickets.Object.SetActive(isCovered);
             forTickets.Verb.Say(PrizeOf(games));
-            forTickets.Text = Price.Left(TicketIcon, balance, games);
+            forTickets.Text = Money.Of(TicketIcon, Price.Left(balance, games));
             forHard.Offer(!isCovered, replacesTickets: !isCovered && _ticketBalance >= games);
         }
     }
