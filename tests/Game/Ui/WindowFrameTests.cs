@@ -13,7 +13,7 @@ public sealed class WindowFrameTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void A_dialog_is_as_high_as_what_it_shows()
+    public void A_dialog_opens_as_high_as_what_it_shows()
     {
         var dialog = _area.Dialog("");
         var body = dialog.Content.Body();
@@ -22,7 +22,9 @@ public sealed class WindowFrameTests : IDisposable
         _host.Step();
         float both = dialog.Rect.Size.Y;
 
+        dialog.Object.SetActive(false);
         extra.Hidden();
+        dialog.Object.SetActive(true);
         _host.Step();
         Assert.Equal(100 + Gap.Large, both - dialog.Rect.Size.Y);
     }

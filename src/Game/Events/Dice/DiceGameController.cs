@@ -322,7 +322,8 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     private void ShowBalances() => _uiLayout.ShowBalances(
         _soft.SoftCurrBalance - _payout.Untold("soft"),
         _hard.HardCurrBalance - (int)_payout.Untold("hard"),
-        _managerCoins.MangerPointBalance - (int)_payout.Untold("managercoins"));
+        _managerCoins.MangerPointBalance - (int)_payout.Untold("managercoins"),
+        Saved.GameMovesAmount - (int)_payout.Untold("dicegamemove"));
 
     private void ShowSuperGameCounter(int steps) => _uiLayout.ShowSuperGameCounter(steps, Rules.SuperGameStartCounter);
 

@@ -55,7 +55,8 @@ public sealed class DiceGameTests
     [Fact]
     public void Nothing_tells_the_result_before_the_dice_have_fallen()
     {
-        using var game = new GameDriver(DiceSetup(moves: 1).Sheet<DiceGameCombinationData>(static row => row.Items = [Pair("3/4")]));
+        using var game = new GameDriver(DiceSetup(moves: 1, others: (0, "cubes", 5))
+            .Sheet<DiceGameCombinationData>(static row => row.Items = [Pair("3/4")]));
         const string seven = "Lucky seven: to <sprite name=sign/finish> and 7 on!";
         game.OpenDice();
         game.Click($"{Table}/roll");
@@ -64,11 +65,14 @@ public sealed class DiceGameTests
         Assert.False(game.DiceBoard.Cubes.HaveFallen);
         Assert.Contains("0/50", game.Texts(Table));
         Assert.DoesNotContain(seven, game.Texts(Table));
+        Assert.Equal(["0"], game.Texts($"{Table}/moves"));
 
         game.Until(() => game.DiceBoard.Cubes.HaveFallen);
         game.Pass(.1);
         Assert.Contains("7/50", game.Texts(Table));
         Assert.Contains(seven, game.Texts(Table));
+        game.SkipUntil(static () => QuietMoment.IsRewardShowing, 20);
+        Assert.Equal(["5"], game.Texts($"{Table}/moves"));
     }
 
     [Theory]

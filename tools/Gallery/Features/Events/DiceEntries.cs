@@ -27,7 +27,7 @@ internal static class DiceEntries
         root.Object.GetBelow<DiceGameCamera>()!.Camera.Enabled = true;
         root.Show(sector, isSuper);
         layout.Init(Roll, () => root.SwitchToSuperGame(isSuper = !isSuper), static _ => { }, static () => { });
-        layout.ShowBalances(12.6e6, 1240, 385);
+        layout.ShowBalances(12.6e6, 1240, 385, gameMoves: state == "no moves" ? 0 : 14);
         layout.UpdateEventEndTime(38 * 3600 + 840);
         layout.ShowSuperGameCounter(isSuper ? Needed : 32, Needed);
         layout.RefreshButtons(state == "no moves"

@@ -67,7 +67,7 @@ public sealed partial class DiceGameUILayout : Component, ILayout
         rewards.AddInFront("soft", _coins.Icon.Rect);
         rewards.AddInFront("hard", _crystals.Icon.Rect);
         rewards.AddInFront("managercoins", _managerCoins.Icon.Rect);
-        rewards.AddInFront("cubes", _gameMoves.Icon.Rect);
+        rewards.AddInFront("dicegamemove", _gameMoves.Icon.Rect);
     }
 
     public void LayOver(Camera cam, IReadOnlyList<DiceGameSector> sectors, CityEventType city)
@@ -80,7 +80,6 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     public void RefreshButtons(DiceButtons state)
     {
         bool isIdle = !state.IsMoveInProgress, isUsual = isIdle && !state.IsSuperGameActive;
-        _gameMoves.Amount.Text = $"{state.GameMoves}";
         CloseButton.Interactable = _defaultRollButton.Interactable = isIdle;
         _coins.Plus.Interactable = _crystals.Plus.Interactable = _gameMoves.Plus.Interactable = isIdle;
         _autoPlayButton.Say(state.CanStopAutoPlay ? "stop.dicegame" : "auto.dicegame");
@@ -95,8 +94,9 @@ public sealed partial class DiceGameUILayout : Component, ILayout
         DressRollButton();
     }
 
-    public void ShowBalances(double coins, int crystals, int managerCoins)
+    public void ShowBalances(double coins, int crystals, int managerCoins, int gameMoves)
     {
+        _gameMoves.Amount.Text = $"{gameMoves}";
         _coins.Amount.Text = Utils.ShortString(coins);
         _crystals.Amount.Text = Utils.ShortStringRound(crystals);
         _managerCoins.Amount.Text = Utils.ShortStringRound(managerCoins);
