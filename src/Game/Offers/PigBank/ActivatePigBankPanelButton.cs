@@ -16,6 +16,7 @@ public sealed class ActivatePigBankPanelButton : ButtonWithAttentionSticker
         _ground = face.Get<Image>()!;
         _bar = Get<HudTile>()!.AddBar(Tint.Blue).Hidden();
         _level = face.Plaque(textSize: TextSize.Small).At(-Gap.Tight, -Gap.Tight);
+        AttentionSticker.At(-10, 38, from: Corner.TopRight); // below the level
     }
 
     public void Show(PigBankState bank)

@@ -12,7 +12,7 @@ internal static class HudSample
         FillTask(ViewHolder.GetView<TasksWindowView>()!);
         Say<ActivateCityEventButton>("2d 14h", "3");
         Say<ActivateBattlePassPanelButton>("Lv 12", "!");
-        Say<ActivatePigBankPanelButton>("320");
+        FillPigBank(ViewHolder.GetView<ActivatePigBankPanelButton>()!);
         Say<ActivateDailyPanelButton>("4/6");
         FillOrders();
         ViewHolder.GetView<ActivateFactoryAdCampaignPanelButton>()!.Show(ServicesEntries.Campaign("new"));
@@ -22,6 +22,14 @@ internal static class HudSample
         Stick<ActivateManagersWindowButton>("!");
         Stick<ActivateProductionWindowButton>("2");
         Stick<ActivatePrestigeWindowButton>("UP");
+    }
+
+    /// <summary>Full, with all that its button can show at once.</summary>
+    private static void FillPigBank(ActivatePigBankPanelButton button)
+    {
+        button.SetVisible(true);
+        button.Show(new PigBankState(500, 500, 750, IsVip: false, IsWaiting: true, new PigBankLevels(10, 10, 100, 680)));
+        button.UpdateTimerText(72 * 3600 - 60);
     }
 
     private static void FillOrders()
