@@ -102,12 +102,13 @@ public sealed class ManagersTests
     [Theory]
     [InlineData("Time.Manager")]
     [InlineData("Sale.Manager")]
-    public void Who_is_not_hired_changes_no_time(string id)
+    public void Who_is_not_hired_shows_only_the_time_that_he_will_change(string id)
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 });
         game.Get<IManagerController>().OpenManagerWindow(id);
         game.Pass(1);
-        Assert.Contains("–", game.Texts(nameof(ManagerWindow)));
+        Assert.DoesNotContain("–", game.Texts(nameof(ManagerWindow)));
+        Assert.Single(game.Texts(nameof(ManagerWindow)), static text => text.EndsWith('s') && char.IsDigit(text[^2]));
     }
 
     [Fact]

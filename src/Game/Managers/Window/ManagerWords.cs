@@ -16,8 +16,6 @@ internal static class ManagerWords
     private const string Box = "produce/box", Panel = "produce/panel";
     private const string Van = "transport/van", Warehouse = "warehouse/hall", Workshop = "workshop/hall";
 
-    private static readonly Phrase None = Phrase.Plain("–");
-
     private static readonly FrozenDictionary<string, (string Machine, string Product)> Machines = new Dictionary<string, (string, string)>
     {
         ["syrup"] = ("production/tank", "produce/capsule"),
@@ -225,7 +223,7 @@ internal static class ManagerWords
     private static Phrase Counting(string key, IManager manager) =>
         Phrase.Of(key, manager.UnlockConditionCounter, manager.UnlockConditionCounter + manager.UnlockConditionCountLeft);
 
-    private static Phrase Times(double factor) => factor > 0 ? Phrase.Plain($"×{factor:0.##}") : None;
+    private static Phrase Times(double factor) => factor > 0 ? Phrase.Plain($"×{factor:0.##}") : default;
 
     private static Phrase Count(double count) => Phrase.Plain($"{count:0}");
 
@@ -237,12 +235,12 @@ internal static class ManagerWords
     private static Phrase LessPercent(double percent) => Phrase.Plain($"−{percent:0.#}%");
 
     /// <summary>Of the price that the player gets. Whoever is not hired yet sells nothing.</summary>
-    private static Phrase Share(double share) => share > 0 ? Phrase.Plain($"{share * 100:0}%") : None;
+    private static Phrase Share(double share) => share > 0 ? Phrase.Plain($"{share * 100:0}%") : default;
 
     /// <summary>Nobody does anything every 0 seconds: whoever is not hired yet does it never.</summary>
-    private static Phrase Seconds(double seconds) => seconds > 0 ? Phrase.Plain("{0}{1}", $"{seconds:0.#}", Phrase.Of("seconds")) : None;
+    private static Phrase Seconds(double seconds) => seconds > 0 ? Phrase.Plain("{0}{1}", $"{seconds:0.#}", Phrase.Of("seconds")) : default;
 
-    private static Phrase ChangeOf(double seconds, string pattern) => seconds > 0 ? Phrase.Plain(pattern, Seconds(seconds)) : None;
+    private static Phrase ChangeOf(double seconds, string pattern) => seconds > 0 ? Phrase.Plain(pattern, Seconds(seconds)) : default;
 
-    private static Phrase Minutes(double minutes) => minutes > 0 ? Phrase.Time((long)minutes * 60, TimeFormatter.TimeType.Hours) : None;
+    private static Phrase Minutes(double minutes) => minutes > 0 ? Phrase.Time((long)minutes * 60, TimeFormatter.TimeType.Hours) : default;
 }
