@@ -59,7 +59,7 @@ public sealed partial class DailyTaskItem : Component
     private Phrase Description => Goal switch
     {
         DailyGoal.Orders when _asksAgain => Phrase.Of("daily.more.orders", _taskData.Levels),
-        DailyGoal.Orders => Phrase.Of("orders.tasks", _taskData.Levels),
+        DailyGoal.Orders => TaskWords.Orders(_taskData.Levels),
         DailyGoal.WorkshopOrders when _taskData.Levels == 1 => Phrase.Of("daily.one.order"),
         DailyGoal.WorkshopOrders => Phrase.Of("orders.workshop.tasks", _taskData.Levels),
         DailyGoal.Boxes when _taskData.Levels == 1 => Phrase.Of("daily.one.box"),

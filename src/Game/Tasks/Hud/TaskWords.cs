@@ -48,7 +48,7 @@ public static class TaskWords
             TaskType.Optimize => Phrase.Of("lvlUp.optim.tasks", NameOf(task, ".builds"), goal),
             TaskType.Buy => Phrase.Of("purchase.tasks", NameOf(task, ".builds")),
             TaskType.Hire => Hiring(task),
-            TaskType.Make => Phrase.Of(OrdersKeyOf(task), goal),
+            TaskType.Make => Orders(task),
             TaskType.Open => Phrase.Of(task.Obj == "Lootboxes" ? "lootboxes.tasks" : "open.lootboxes.tasks", goal),
             TaskType.Produce when task.Obj == "Product" => Phrase.Of("produce.event.tasks", goal),
             TaskType.Produce => Phrase.Of("produce.tasks", NameOf(task, ".tasks"), goal),
@@ -73,12 +73,15 @@ public static class TaskWords
         _ => Phrase.Of(SoftMoneyButton.CityEvent == CityEventType.None ? "hire.tasks" : "hire.pickers.tasks", task.EndValue),
     };
 
-    private static string OrdersKeyOf(TaskEntity task) => task.Progression switch
+    /// <summary>Of the warehouse.</summary>
+    public static Phrase Orders(double count) => count == 1 ? "one.order.tasks" : Phrase.Of("orders.tasks", count);
+
+    private static Phrase Orders(TaskEntity task) => task.Progression switch
     {
-        Progression.Client => "orders.tasks",
-        Progression.Workshop => "condition.task",
-        Progression.None when !task.IsAbout("workshop") => "orders.tasks",
-        _ => "orders.workshop.tasks",
+        Progression.Client => Orders(task.EndValue),
+        Progression.Workshop => Phrase.Of("condition.task", task.EndValue),
+        Progression.None when !task.IsAbout("workshop") => Orders(task.EndValue),
+        _ => Phrase.Of("orders.workshop.tasks", task.EndValue),
     };
 
     private static Phrase Collecting(TaskEntity task)
