@@ -24,7 +24,7 @@ internal static class TransportSample
         (Tab.UpgradeWorkshopLoader, new(1, 1, 18, 4, 1) { CapacityWithManager = 12, PriceNews = "managed.equip" }),
     ];
 
-    /// <param name="isSale">Both boosters run, of which a big sale speeds up the capsule loaders and the order loaders alone.</param>
+    /// <param name="isSale">Both boosters run, of which the rush hour speeds up the capsule loaders and the order loaders alone.</param>
     public static void Fill(TransportingWindow window, bool areTrucksAsleep = false, bool isSale = false)
     {
         foreach (var (row, offer) in Offers)
