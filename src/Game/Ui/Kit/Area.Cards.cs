@@ -75,8 +75,8 @@ public sealed partial class Area
         {
             Ground = ground.Get<Image>()!,
             Portrait = ground.Icon(icon, height * .64f).At(0, 6, from: Corner.Top),
-            Name = card.Text(look, name).Across(Edge + 6, 27, Edge + 6, 46, Corner.Bottom),
-            Level = card.Sign(look + ".level", "tag", level, TextSize.Small, new Padding(22, 22, 0, 2)).At(0, foot - 10, from: Corner.Bottom),
+            Name = card.Text(look, name).Across(Edge + 6, 21, Edge + 6, 46, Corner.Bottom),
+            Level = card.Sign(look + ".level", "tag", level, TextSize.Small, new Padding(22, 22, 0, 2)).At(0, foot - 22, from: Corner.Bottom),
             Lock = card.Icon("sign/lock", height * .28f).At(0, -height * .14f, from: Corner.Middle),
         });
         portrait.Rarity = rarity;
