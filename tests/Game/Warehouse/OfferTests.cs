@@ -105,6 +105,13 @@ public sealed class OfferTests
 
         Assert.All(Lists(place, 30), static list => Assert.Contains(list, static offer => offer.ProductType == Slice));
         Assert.Contains(place.Game.Texts(nameof(WarehouseUiView)), static text => text.Contains("72%", StringComparison.Ordinal));
+
+        Assert.True(CallsForBuyer());
+        place.Click("offer 2");
+        place.Click("accept");
+        Assert.False(CallsForBuyer());
+
+        bool CallsForBuyer() => place.Game.Texts(nameof(WarehouseUiView)).Contains("Slices: find a buyer!");
     }
 
     [Fact]

@@ -47,6 +47,14 @@ internal sealed class ManualOrders(
         if (!stock.IsEmpty) ShowRenewed(generator.Replace(Offers, offer => offer.ProductType == type));
     }
 
+    /// <summary>There is a customer to choose who wants this kind.</summary>
+    public bool HasBuyer(ProductType type)
+    {
+        for (int i = 0; i < Offers.Count; i++)
+            if (Offers[i].ProductType == type && Offers[i].State == OrderState.Created) return true;
+        return false;
+    }
+
     /// <summary>Nothing happens when it is no longer on offer. Whoever takes his second sale knows how to make room.</summary>
     public void TakeSaleOrder(IOrder order, bool doubled)
     {

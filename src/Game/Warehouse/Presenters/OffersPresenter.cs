@@ -36,6 +36,7 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
     protected override void Refresh()
     {
         Window.NewOrders.SetOrdersList(Sales.Offers, _workshop.Materials, _vipClub.Purchased);
+        Window.SetClog(stock.Clog is { } clog && Sales.HasBuyer(clog) ? clog : null);
         Window.SetCharacterVisible(Sales.Offers.Count == 0);
         Window.CharacterPanel.SetBubbleText(KeeperSays);
         Window.WaitNewOrders.Show(Sales.IsWaiting && !stock.IsEmpty ? new(skip.SecondsLeft, skip.Price, skip.OffersAdvert) : null);

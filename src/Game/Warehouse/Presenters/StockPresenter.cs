@@ -25,7 +25,6 @@ internal sealed class StockPresenter(WarehouseStock stock) : WindowPresenter
         Window.SetGrayScaled(ProductType.ProductType2, LastLineMakes(ProductType.ProductType3));
         Window.SetCurrentLoad(stock.TotalStoredItems, stock.CurrentLoadPercent, stock.EstimatedCostInStock);
         Window.SetRoom(stock.TotalCapacity, hasSlices: stock.TotalStoredItems > stock.Count(ProductType.ProductType1));
-        Window.SetClog(stock.Clog);
     }
 
     private bool LastLineMakes(ProductType type) => _machines.GetManufactureController(type)?.Manufacturer(MachinePlan.LastLine) is not null;

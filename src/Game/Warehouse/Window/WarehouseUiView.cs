@@ -93,7 +93,7 @@ public sealed partial class WarehouseUiView : PanelBase
         look.Label.Say(Phrase.Plain("{0} +{1}", Phrase.Of("storage.popup.managers"), places));
     }
 
-    /// <summary>Tells what takes up the room, and marks the offers that make some; null while there is enough.</summary>
+    /// <summary>Tells what takes up the room, and marks the offers that make some; null while there is enough, or nobody to sell it to.</summary>
     public void SetClog(ProductType? type)
     {
         _clogText.SetActiveOptimize(type is not null);
