@@ -44,6 +44,15 @@ public sealed class OfferTests
             ExpectRenewal(behind);
     }
 
+    [Fact]
+    public void Who_came_while_little_lay_there_takes_at_least_half_of_it_by_now_and_pays_no_less()
+    {
+        using var place = new Depository(Offering(new SalesOrder(4, Panel, 59, 3, isGoodDeal: true), Sale(), Sale()));
+        Assert.True(place.Shows("other offers"));
+        Assert.True(OnOffer(place.Game) is
+            [SalesOrder { ProductType: Panel, ProductCount: >= 5, Reward: >= 59, IsGoodDeal: true }, { ProductCount: 3 }, { ProductCount: 3 }]);
+    }
+
     /// <summary>Panels are worth 6 here, and luck adds up to 40 %.</summary>
     [Theory]
     [InlineData(8.3, true)]

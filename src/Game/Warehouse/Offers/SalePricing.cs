@@ -22,17 +22,19 @@ internal sealed class SalePricing(OrdersBasicGameData settings, CityEventType ci
     /// <param name="least">Of the money.</param>
     public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal, double least = 0)
     {
-        double money = Math.Max(market.Roll(count, type) * Bonus * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1), least);
+        double money = Math.Max(market.Roll(count, type) * Bonus * Extra(isGoodDeal), least);
         int coins = CoinsFor(count, type);
         foreach (double modifier in ModifiersOf(SaleManagerType.Coins)) coins = Chance.Shared.Round(modifier * coins * _vipClub.OrderRewardModifier);
         return new SalesOrder(count, type, money, coins, isGoodDeal);
     }
 
     /// <summary>What goods would fetch now without any luck or markup.</summary>
-    public double WorthOf(int count, ProductType type) => market.Worth(count, type) * Bonus;
+    public double WorthOf(int count, ProductType type, bool isGoodDeal = false) => market.Worth(count, type) * Bonus * Extra(isGoodDeal);
 
     /// <summary>What a client pays at most who does not pay extra.</summary>
     public double MostOf(int count, ProductType type) => market.Most(count, type) * Bonus;
+
+    private double Extra(bool isGoodDeal) => isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1;
 
     private IEnumerable<double> ModifiersOf(SaleManagerType type) =>
         _salesManagers.GetActiveSalesManagers.Where(manager => manager.ManagerType == type).Select(static manager => manager.Modifier);

@@ -49,10 +49,7 @@ internal sealed class SalesOrdersGenerator(
         var type = stock.Bulkiest;
         var orders = new IOrder[data.SaleOrdersCount];
         for (int slot = 0; slot < orders.Length; slot++)
-        {
-            int count = Math.Max(demand.GetProductCount(type, Enlargement), demand.HalfOf(type));
-            orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: true, least * (1 + LessonRaise * slot));
-        }
+            orders[slot] = CreateLargeSale(type, isGoodDeal: true, least * (1 + LessonRaise * slot));
         return orders;
     }
 
@@ -61,18 +58,32 @@ internal sealed class SalesOrdersGenerator(
     /// without any it is the same list.
     /// </summary>
     public IReadOnlyList<IOrder> Renew(IReadOnlyList<IOrder> offers) =>
-        MakeRoom(Replace(offers, offer => offer is SalesOrder sale && IsOutdated(sale)));
+        MakeRoom(Change(offers, offer => offer is SalesOrder sale ? Renew(sale) : offer));
 
     /// <summary>Some offers give way to others of their sort; without any it is the same list.</summary>
     public IReadOnlyList<IOrder> Replace(IReadOnlyList<IOrder> offers, Predicate<IOrder> givesWay) =>
-        offers.Any(offer => givesWay(offer)) ? [.. offers.Select(offer => givesWay(offer) ? SuccessorOf(offer) : offer)] : offers;
+        Change(offers, offer => givesWay(offer) ? SuccessorOf(offer) : offer);
 
-    /// <summary>
-    /// It pays less than its goods are worth by now, or less than half of all that lies there of their kind; or somebody could pay more who does not
-    /// pay extra.
-    /// </summary>
+    private static IReadOnlyList<IOrder> Change(IReadOnlyList<IOrder> offers, Func<IOrder, IOrder> successorOf)
+    {
+        IOrder[] changed = [.. offers.Select(successorOf)];
+        return changed.SequenceEqual(offers) ? offers : changed;
+    }
+
+    /// <summary>Who came while little lay there takes more of it by now, and pays no less than he has said.</summary>
+    private SalesOrder Renew(SalesOrder sale) =>
+        LeavesMuch(sale) ? CreateLargeSale(sale.ProductType, sale.IsGoodDeal, least: sale.Reward)
+        : IsOutdated(sale) ? CreateSale(sale.IsGoodDeal)
+        : sale;
+
+    /// <summary>It takes less than half of all that lies there of its kind, and pays less than that half would bring.</summary>
+    private bool LeavesMuch(SalesOrder sale) =>
+        demand.HalfOf(sale.ProductType) is var half && sale.ProductCount < half
+        && sale.Reward < pricing.WorthOf(half, sale.ProductType, sale.IsGoodDeal);
+
+    /// <summary>It pays less than its goods are worth by now; or somebody could pay more who does not pay extra.</summary>
     private bool IsOutdated(SalesOrder sale) =>
-        sale.Reward < pricing.WorthOf(Math.Max(sale.ProductCount, demand.HalfOf(sale.ProductType)), sale.ProductType)
+        sale.Reward < pricing.WorthOf(sale.ProductCount, sale.ProductType)
         || (sale.IsGoodDeal && sale.Reward < pricing.MostOf(sale.ProductCount, sale.ProductType));
 
     /// <summary>While the warehouse is nearly full, somebody wants what fills it: the last customer who pays no extra gives way to him.</summary>
@@ -80,9 +91,7 @@ internal sealed class SalesOrdersGenerator(
     {
         if (stock.Clog is not { } clog || offers.Any(offer => offer.ProductType == clog)) return offers;
         var givesWay = offers.LastOrDefault(static offer => offer is SalesOrder { IsGoodDeal: false, State: OrderState.Created });
-        if (givesWay is null) return offers;
-        int count = Math.Max(demand.GetProductCount(clog, Enlargement), demand.HalfOf(clog));
-        return [.. offers.Select(offer => offer == givesWay ? pricing.CreateOrder(count, clog, isGoodDeal: false) : offer)];
+        return Change(offers, offer => offer == givesWay ? CreateLargeSale(clog, isGoodDeal: false) : offer);
     }
 
     private IOrder SuccessorOf(IOrder offer) => offer switch
@@ -91,6 +100,10 @@ internal sealed class SalesOrdersGenerator(
         VipOrder => CreateVipOrder(),
         _ => Ask(materials.CreateOrder),
     };
+
+    /// <summary>Of at least half of what lies there of a kind.</summary>
+    private SalesOrder CreateLargeSale(ProductType type, bool isGoodDeal, double least = 0) =>
+        pricing.CreateOrder(Math.Max(demand.GetProductCount(type, Enlargement), demand.HalfOf(type)), type, isGoodDeal, least);
 
     private VipOrder CreateVipOrder() => Ask((count, type) => new VipOrder(count, type, city));
 
