@@ -67,12 +67,12 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     public virtual void UpdateTimerText(long seconds) =>
         _timerText.Text = TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Minutes, showSeconds: true);
 
-    /// <summary>Tells pieces, since a share would seem to say how full the warehouse is.</summary>
     /// <param name="isAsleep">Nobody works on it until the player wakes somebody.</param>
     public void UpdateOrderProgress(int count, int requiredCount, bool isAsleep = false)
     {
-        _orderProgressFill.Show((float)count / requiredCount);
-        _orderProgressFill.Label.Say(isAsleep ? "asleep.hud" : Phrase.Plain("{0}/{1}", count, requiredCount));
+        float share = (float)count / requiredCount;
+        _orderProgressFill.Show(share);
+        _orderProgressFill.Label.Say(isAsleep ? "asleep.hud" : Phrase.Plain("{0}%", (int)(share * 100)));
         PlaceProgress(withVan: !isAsleep);
         Explain(isAsleep ? "status.order5.SnO" : Phrase.Of("about.loading.hud", count, requiredCount));
     }

@@ -104,7 +104,7 @@ public sealed class HudTests : IDisposable
 
         warehouse.SetOrderInProgressIconActive(true);
         warehouse.UpdateOrderProgress(1, 3);
-        Assert.Equal(("1/3", Phrase.Of("about.loading.hud", 1, 3)), (warehouse.Object.GetBelow<Bar>()!.Label.Text, warehouse.Get<PartHint>()!.Text));
+        Assert.Equal(("33%", Phrase.Of("about.loading.hud", 1, 3)), (warehouse.Object.GetBelow<Bar>()!.Label.Text, warehouse.Get<PartHint>()!.Text));
         warehouse.SetOrderInProgressIconActive(false);
         Assert.Equal("about.warehouse.hud", warehouse.Get<PartHint>()!.Text.Key);
     }

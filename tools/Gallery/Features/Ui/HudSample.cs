@@ -40,7 +40,7 @@ internal static class HudSample
         workshop.SetTimerActive(true);
         workshop.UpdateTimerText(12 * 60);
         warehouse.SetOrderInProgressIconActive(true);
-        warehouse.UpdateOrderProgress(126, 140);
+        warehouse.UpdateOrderProgress(26, 40);
     }
 
     private static void FillMoney(CurrencyPanelView money)
