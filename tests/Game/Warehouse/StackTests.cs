@@ -56,10 +56,10 @@ public sealed class StackTests
         place.Game.Pass(1);
         Assert.Equal(new ModelPicture("warehouse/hall@water"), place.Game.Get<PointerButton>().ImageSecondary.Sprite!.Look);
 
-        Assert.True(place.Shows("Room +5"));
+        Assert.True(place.Shows("Room +8"));
         place.Game.Click($"{nameof(WarehouseUiView)}/more room");
         place.RaiseManager();
-        Assert.Equal(30, place.Warehouse.TotalCapacity);
+        Assert.Equal(33, place.Warehouse.TotalCapacity);
         Assert.IsType<ManagerWindow>(place.Game.Window).Leave();
         place.Game.Pass(1);
         Assert.IsType<WarehouseUiView>(place.Game.Window);
