@@ -40,6 +40,7 @@ public sealed class TimeSkipFamily : OfferFamily
             Shop.Family<HeldOffers>().ShowOn(card, offer.ItemID);
             _cards.Add((offer, card));
         }
+        if (!InEventCity) Window.SkipHint.Say("workshop.skiptime.shop");
         Window.SetOnOpenCallBack(UpdateRewards);
         Sell(PurchaseAmountType.Time, SkipInFactory, PaysAnything);
         Sell(PurchaseAmountType.ParkTime, SkipInPark, PaysAnything);

@@ -20,7 +20,10 @@ public sealed partial class ShopWindow : ILayout
     public ShopSection ParkBoxes { get; private set; } = null!;
     public ShopSection ParkSkipTimes { get; private set; } = null!;
 
-    /// <summary>Below the time skips of the park: what they bring, or why they bring nothing.</summary>
+    /// <summary>Below the time skips: what they bring.</summary>
+    public TextLabel SkipHint { get; private set; } = null!;
+
+    /// <summary>Below those of the park: what they bring, or why they bring nothing.</summary>
     public TextLabel ParkSkipHint { get; private set; } = null!;
 
     public ShopSection Decorations { get; private set; } = null!;
@@ -54,9 +57,8 @@ public sealed partial class ShopWindow : ILayout
         HardPacks = AddSection(others, "head.hard.shop", Tint.Blue);
         HardPacks.Root.NothingIsCharged();
         SkipTimes = AddSection(others, "head.skiptime.shop", Tint.Yellow);
-        SkipTimes.Root.Description("factory.skiptime.shop", align: TextAlign.Middle);
+        SkipHint = SkipTimes.Root.Description("factory.skiptime.shop", align: TextAlign.Middle);
         ManagerCoins = AddSection(others, "head.coins.shop", Tint.Green);
-        ManagerCoins.Root.NothingIsCharged();
         Coupons = new AdSkipTicketsBlock(others);
 
         var park = this[ShopTabSwitcherType.Park].List;
