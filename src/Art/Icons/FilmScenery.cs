@@ -10,6 +10,7 @@ internal static class FilmScenery
     public static void Register()
     {
         PlateTable.Add("film/lawn", 5000, 400, new PlateLayer("A5DB66", "7CC244"));
+        PlateTable.Add("film/soil", 5000, 1400, new PlateLayer("C98A5C", "8F5634"));
         PlateTable.Add("film/counter", 5000, 1400, new PlateLayer("F0507F", "A02450"),
             new PlateLayer("FFF8E8", "FFDFA8") { Lower = 1320 }, new PlateLayer("D9985C") { Upper = 80, Lower = 1306 });
         PlateTable.Add("film/road", 5000, 1800, new PlateLayer("7CC244", "4F9A2A"), new PlateLayer("A5DB66") { Lower = 1740 },
@@ -18,6 +19,7 @@ internal static class FilmScenery
         IconTable.Add("film/splat", Splat());
         IconTable.Add("film/steam", Steam());
         IconTable.Add("film/puff", Puff());
+        IconTable.Add("film/rain", Rain());
     }
 
     /// <summary>The cloth along the edge of a counter.</summary>
@@ -53,6 +55,9 @@ internal static class FilmScenery
     /// <summary>Three wisps.</summary>
     private static Drawing Steam() => new([.. new[] { 20, 50, 80 }.Select(x =>
         new DrawnShape($"M{x} 92C{x - 16} 74 {x + 16} 62 {x} 44S{x + 8} 20 {x} 10", "FFFFFF") { Stroke = 8 })]);
+
+    private static Drawing Rain() => new([.. new[] { (12, 10), (31, 48), (50, 16), (69, 56), (88, 24), (14, 72), (52, 80) }.Select(drop =>
+        new DrawnShape($"M{drop.Item1} {drop.Item2}v12", "2F8FE8") { Stroke = 3.5f })]);
 
     private static Drawing Puff() => new([.. new[] { (30, 60, 20), (52, 42, 26), (72, 62, 19), (50, 66, 22) }.Select(ball =>
         new DrawnShape(DrawnShape.Circle(ball.Item1, ball.Item2, ball.Item3), "FFFFFF", "CFC4DA"))]);

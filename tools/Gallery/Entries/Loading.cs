@@ -28,7 +28,7 @@ internal static class Loading
         }
     }
 
-    [Entry("advert", "pies", "trucks", "jam")]
+    [Entry("advert", "pies", "trucks", "jam", "bushes")]
     private static void ShowAdvert(Stage stage) =>
         AdvertScreen.Prepare(Film.All.First(film => film.Name == stage.View.State)).Open(isRewarded: true, _ => ShowAdvert(stage));
 }

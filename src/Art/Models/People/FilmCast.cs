@@ -17,7 +17,8 @@ internal static class FilmCast
         ("rosa", 640, Rosa, [Mood.Waves, Mood.Gasps]),
         ("grandma", 590, Grandma, [Mood.Waves, Mood.Gasps, Mood.Chews, Mood.Cheers]),
         ("otis", 520, static (p, mood) => Bust(p.RoofB, OtisSkin).Add(OtisHead(p, mood), Neck), [Mood.Waves, Mood.Chews]),
-        ("finn", 550, static (p, mood) => Bust("FFFFFF", Skin).Add(Tutor.Head(p, mood), Neck), [Mood.Waves, Mood.Chews]),
+        ("finn", 550, static (p, mood) => Finn().Add(Tutor.Head(p, mood), Neck), [Mood.Waves, Mood.Chews]),
+        ("bareheaded", 460, static (_, mood) => Finn().Add(Tutor.BareHead(mood), Neck), [Mood.Waves, Mood.Gasps, Mood.Chews]),
     ];
 
     public static void Register()
@@ -41,6 +42,14 @@ internal static class FilmCast
         var bust = new Clay().Capsule(.95, .5, shirt.Shaded(.86), (0, 1.07, 0), sides: 18).Cylinder(.42, .42, .5, skin, (0, 1.72, 0), 14);
         foreach (int side in Sides) bust.Capsule(.27, .75, shirt.Shaded(.86), (.15, 1.07, side * 1.08), (side * -16, 0, 20), 12);
         return bust;
+    }
+
+    private static Clay Finn()
+    {
+        Paint blue = new Paint("45A8F2").Shaded(.88);
+        var finn = Bust(White, Skin).Capsule(.99, .1, blue, (0, .75, 0), sides: 18).Box(.3, .75, 1.05, blue, (.84, .95, 0), .14);
+        foreach (int side in Sides) finn.Ball(.11, "FFC23A", (.96, 1.62, side * .42), 2);
+        return finn;
     }
 
     private static Clay Rosa(Palette p, Mood mood)

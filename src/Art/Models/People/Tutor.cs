@@ -62,9 +62,11 @@ internal static class Tutor
     }
 
     /// <summary>Around its middle.</summary>
-    public static Clay Head(Palette p, Mood mood) => Face.Of(Skin, "7A4630", mood).Add(Hat(p), (-.1, .68, 0), (0, 0, 11));
+    public static Clay Head(Palette p, Mood mood) => BareHead(mood).Add(Hat(p), (-.1, .68, 0), (0, 0, 11));
 
-    private static Clay Hat(Palette p) => new Clay()
+    public static Clay BareHead(Mood mood) => Face.Of(Skin, "7A4630", mood);
+
+    public static Clay Hat(Palette p) => new Clay()
         .Cylinder(.98, 1.22, .85, p.RoofC, default, 30)
         .Cylinder(1.95, 2, .17, p.RoofC, (0, -.08, 0), 36)
         .Cylinder(1.25, 1.27, .28, p.RoofA, (0, .05, 0), 30)

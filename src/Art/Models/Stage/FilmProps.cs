@@ -17,6 +17,8 @@ internal static class FilmProps
         ("film/fork", Fork, 150, 330, 45, 0),
         ("film/jar", Jar, 300, 300, 45, 0),
         ("film/spoon", Spoon, 430, 400, 45, 0),
+        ("film/hat", Tutor.Hat, 420, 150, 30, 0),
+        ("film/berry", static p => new Clay().Ball(.4, p.Berry, (0, .4, 0), 3).Ball(.2, p.Leaf, (0, .8, 0), 1, (1.3, .4, 1.3)), 90, 90, 0, 0),
         ("stage/street", Street, 1500, 360, 0, 0),
     ];
 
@@ -29,6 +31,7 @@ internal static class FilmProps
     {
         foreach (var (name, _, width, height, heading, span) in Own) AddPicture(name, width, height, heading, span);
         AddPicture("film/truck", 520, 350, heading: -25, model: "transport/truck.full");
+        AddPicture("film/bush", 340, 300, model: "field/Base_Tree.ripe");
         AddPicture("film/tree", 300, 400, model: "place/tree");
         AddPicture("film/cottage", 460, 400, model: "home/cottage");
         AddPicture("film/cottage.blue", 460, 400, model: "home/cottage.blue");

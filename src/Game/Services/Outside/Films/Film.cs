@@ -15,7 +15,7 @@ public abstract class Film(string name, string slogan, float width)
     /// <summary>In seconds.</summary>
     public const double Length = 5;
 
-    public static IReadOnlyList<Film> All { get; } = [new PieFilm(), new TruckFilm(), new JamFilm()];
+    public static IReadOnlyList<Film> All { get; } = [new PieFilm(), new TruckFilm(), new JamFilm(), new BushFilm()];
 
     public string Name => name;
 
