@@ -56,8 +56,8 @@ internal static class FilmScenery
     private static Drawing Steam() => new([.. new[] { 20, 50, 80 }.Select(x =>
         new DrawnShape($"M{x} 92C{x - 16} 74 {x + 16} 62 {x} 44S{x + 8} 20 {x} 10", "FFFFFF") { Stroke = 8 })]);
 
-    private static Drawing Rain() => new([.. new[] { (12, 10), (31, 48), (50, 16), (69, 56), (88, 24), (14, 72), (52, 80) }.Select(drop =>
-        new DrawnShape($"M{drop.Item1} {drop.Item2}v12", "2F8FE8") { Stroke = 3.5f })]);
+    private static Drawing Rain() => new([.. Enumerable.Range(0, 21).Select(i =>
+        new DrawnShape($"M{8 + i % 7 * 14} {4 + i / 7 * 30 + i * 3 % 7 * 3}v10", "2F8FE8") { Stroke = 2.4f })]);
 
     private static Drawing Puff() => new([.. new[] { (30, 60, 20), (52, 42, 26), (72, 62, 19), (50, 66, 22) }.Select(ball =>
         new DrawnShape(DrawnShape.Circle(ball.Item1, ball.Item2, ball.Item3), "FFFFFF", "CFC4DA"))]);

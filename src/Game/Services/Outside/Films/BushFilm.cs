@@ -10,7 +10,7 @@ internal sealed class BushFilm() : Film("bushes", "bushes.advert.UI", width: 760
     {
         AddStreet(set);
         var cloud = set.Box("cloud").At(0, 215, from: Corner.Bottom);
-        cloud.Icon("film/rain", 460).At(0, -180, from: Corner.Bottom).Named("rain");
+        cloud.Icon("film/rain", 430).At(0, -290, from: Corner.Bottom).Named("rain");
         cloud.Icon("loading/cloud", 520).At(0, 0, from: Corner.Bottom);
         var finn = PutActor(set, "bareheaded", 0, "waves", "gasps", "chews");
         Put(finn, "film/bush", 0, 395, "bush").Object.PlaceFirst();

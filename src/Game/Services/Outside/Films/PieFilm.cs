@@ -25,16 +25,16 @@ internal sealed class PieFilm() : Film("pies", "pies.advert.UI", width: 1060)
         foreach (int side in new[] { -1, 1 }) steam.Icon("film/steam", 150).At(side * 205, 0, from: Corner.Bottom);
         steam.Object.Add<CanvasGroup>();
 
-        const double Down = .5, Back = 2.45, Sees = 3;
+        const double Down = .65, Back = 2.5, Sees = 3;
         var film = new Clip(Name, Length).With(Ease.InOut)
             .On("steam").Y(0, 70, 0, 70, 0, 70).Alpha(.9, .1, .9, .1, .9, .1)
-            .On("rosa").Y(0, (Down, 0), (Down + .1, 30), (.85, Hidden), (Back, Hidden), (2.7, 20), (2.8, 0), (Sees, 0), (3.1, 70), (3.25, 0))
-            .ScaleY(1, (.25, 1.04), (Down, 1), (Sees, 1), (3.1, 1.08), (3.25, .96), (3.4, 1))
+            .On("rosa").Y(0, (Down, 0), (Down + .1, 30), (Down + .3, Hidden), (Back, Hidden), (2.72, 20), (2.8, 0), (Sees, 0), (3.1, 70), (3.25, 0))
+            .ScaleY(1, (.3, 1.05), (Down, 1), (Sees, 1), (3.1, 1.08), (3.25, .96), (3.4, 1))
             .On("rosa/waves").Shown(0, Sees).On("rosa/gasps").Shown(Sees).On("rosa/fork").Shown(Back)
             .Hear(FilmPopTrigger, Back).Hear(FilmOhTrigger, Sees);
-        Eat(film, "otis", "left", .85, -275, (3.6, Hidden), (4, -120));
-        Eat(film, "grandma", "right", 1.25, 275, (3.6, Hidden), (4, -120));
-        return Eat(film, "finn", "back", 1.65, 0);
+        Eat(film, "otis", "left", .95, -275, (3.6, Hidden), (4, -120));
+        Eat(film, "grandma", "right", 1.32, 275, (3.6, Hidden), (4, -120));
+        return Eat(film, "finn", "back", 1.69, 0);
     }
 
     /// <summary>Somebody comes up, has his slice in one bite, chews and is gone.</summary>
