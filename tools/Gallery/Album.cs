@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Velmora.Engine.Desktop;
 using Velmora.Game;
 
@@ -12,12 +13,16 @@ internal sealed class Album(DesktopHost host, string folder, IReadOnlyList<strin
 
     private const int FramesToRest = 8;
 
+    /// <summary>Shorter ones, for what is looked at while it moves.</summary>
+    private const double MovingFrameSeconds = 1 / 30d;
+
     /// <summary>How long a picture waits for its last details.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     /// <summary>
     /// The other words of the command line choose entries, as "shop" or "shop:boxes"; without any, all are taken in all their states.
     /// "--language" may name several, with commas between them.
+    /// "--at" names moments, in seconds, at which pictures are taken of what moves.
     /// </summary>
     public static void Write(string folder, Arguments arguments, DesktopOptions options)
     {
@@ -33,7 +38,8 @@ internal sealed class Album(DesktopHost host, string folder, IReadOnlyList<strin
         foreach (var (entry, state) in pages)
         {
             hall.Show(entry, new View(theme, State: state));
-            album.Take($"{entry.Name}.{state}");
+            if (arguments["--at"] is { } moments) album.Take($"{entry.Name}.{state}", [.. moments.Split(',').Select(ReadSeconds)]);
+            else album.Take($"{entry.Name}.{state}");
         }
     }
 
@@ -45,6 +51,9 @@ internal sealed class Album(DesktopHost host, string folder, IReadOnlyList<strin
         return states.Select(state => (entry, state));
     }
 
+    private static double ReadSeconds(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out double seconds) ? seconds : throw new StartException($"\"{text}\" is no number.");
+
     private void Take(string name)
     {
         for (int i = 0; i < FramesToRest; i++) host.Frame(FrameSeconds);
@@ -52,9 +61,33 @@ internal sealed class Album(DesktopHost host, string folder, IReadOnlyList<strin
         {
             LocalizationController.SetCurrentLanguage(new View(Language: language).Spoken);
             host.Frame(0);
-            for (var watch = Stopwatch.StartNew(); !host.IsComplete && watch.Elapsed < Patience;) host.PacedFrame();
-            host.SavePicture(Path.Combine(folder, $"{name}.{language}.png"));
-            host.Frame(0);
+            Complete(host.PacedFrame);
+            Save($"{name}.{language}");
         }
+    }
+
+    /// <summary>Time stands still while a picture waits for its details.</summary>
+    private void Take(string name, IReadOnlyList<double> moments)
+    {
+        host.Frame(0);
+        double now = 0;
+        foreach (var (i, moment) in moments.Index())
+        {
+            for (; now < moment; now += MovingFrameSeconds) host.Frame(MovingFrameSeconds);
+            host.Frame(0);
+            Complete(() => host.Frame(0));
+            Save($"{name}.{i:00}");
+        }
+    }
+
+    private void Complete(Action pass)
+    {
+        for (var watch = Stopwatch.StartNew(); !host.IsComplete && watch.Elapsed < Patience;) pass();
+    }
+
+    private void Save(string name)
+    {
+        host.SavePicture(Path.Combine(folder, $"{name}.png"));
+        host.Frame(0);
     }
 }

@@ -3,7 +3,7 @@ using Velmora.Engine.Desktop;
 using Velmora.Gallery;
 
 // gallery [NAME] [--state S] [--theme T] [--language L] [--size 540x960] [--shot FILE] [--after SECONDS]
-// gallery [NAME[:STATE]]... --all FOLDER [--theme T] [--language en,de] [--size 540x960]
+// gallery [NAME[:STATE]]... --all FOLDER [--theme T] [--language en,de] [--size 540x960] [--at 0,1.5,3]
 var data = Directory.CreateTempSubdirectory("velmora-gallery-");
 Entry? entry = null;
 var view = new View();
@@ -31,7 +31,7 @@ int WriteAlbum()
     return 0;
 }
 
-Arguments ReadArguments() => new(args, [.. DesktopOptions.Names, .. View.Options, "--all"]);
+Arguments ReadArguments() => new(args, [.. DesktopOptions.Names, .. View.Options, "--all", "--at"]);
 
 DesktopOptions ReadOptions()
 {

@@ -26,6 +26,9 @@ internal static class IconTable
         Delivery.RegisterPictures();
         ParkOrnaments.RegisterPictures();
         Tutor.RegisterPictures();
+        FilmCast.RegisterPictures();
+        FilmProps.RegisterPictures();
+        FilmScenery.Register();
         OfficeRoom.RegisterPictures();
         Sprites.Add(new Sprite("loading/island", new(1080, 860), new ModelPicture("stage/island") { Pitch = 30, Width = 1080, Height = 860 }));
         PictureLists.RegisterSheets();

@@ -71,6 +71,8 @@ public static class ModelSheet
         TierViews.Register();
         CityViews.Register();
         Tutor.Register();
+        FilmCast.Register();
+        FilmProps.Register();
         Effects.Register();
     }
 }

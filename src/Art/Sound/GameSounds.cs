@@ -19,7 +19,7 @@ public static class GameSounds
     public static readonly SoundEffect[] Effects =
     [
         .. TouchSounds.All, .. PlaceSounds.All, .. EventSounds.All, .. VehicleSounds.All, .. MiniGameSounds.All, .. LootboxSounds.All,
-        .. MomentSounds.All,
+        .. MomentSounds.All, .. FilmSounds.All,
     ];
 
     /// <summary>The tune of each place.</summary>

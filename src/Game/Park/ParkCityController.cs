@@ -184,7 +184,7 @@ public sealed class ParkCityController :
 
     public void GoToPark()
     {
-        if (!HasStarted || !IsParkUnlocked || IsParkLoading || IsParkActive) return;
+        if (!HasStarted || !IsParkUnlocked || IsParkLoading || IsParkActive || GameController.ReloadingGame) return;
 
         if (_parkLoaded)
         {

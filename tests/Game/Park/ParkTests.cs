@@ -81,6 +81,19 @@ public sealed class ParkTests
         Assert.Equal(shown.Aggregate(static (product, factor) => product * factor), tank.IncomePerMinute / income, 4);
     }
 
+    /// <summary>A click may still come while the loading screen does.</summary>
+    [Fact]
+    public void Who_leaves_for_another_scene_cannot_leave_for_the_park_as_well()
+    {
+        using var game = new GameDriver(Open());
+        game.Pass(1.5);
+        GameController.ReloadScene();
+        game.Get<IParkCityState>().GoToPark();
+        Assert.False(game.Get<IParkCityState>().IsParkLoading);
+        game.AwaitScene();
+        game.EnterPark();
+    }
+
     [Fact]
     public void The_rides_in_the_town_lead_to_the_park_and_say_before_what_opens_it()
     {

@@ -28,6 +28,7 @@ internal static class Loading
         }
     }
 
-    [Entry("advert")]
-    private static void ShowAdvert(Stage stage) => AdvertScreen.Open(isRewarded: true, _ => ShowAdvert(stage));
+    [Entry("advert", "pies", "trucks", "jam", "bushes")]
+    private static void ShowAdvert(Stage stage) =>
+        AdvertScreen.Prepare(Film.All.First(film => film.Name == stage.View.State)).Open(isRewarded: true, _ => ShowAdvert(stage));
 }

@@ -7,21 +7,19 @@ internal static class Tutor
 {
     private static readonly Paint Skin = new Paint("FFCFA3").Shaded(.86, 1.08), Shirt = new Paint("FFFFFF").Shaded(.88);
     private static readonly Paint Blue = new Paint("45A8F2").Shaded(.88);
-    private static readonly Paint Lips = "A83A4A";
     private static readonly int[] Sides = [-1, 1];
-
-    private enum Mood { Explains, Waves, Cheers, Worries }
+    private static readonly Mood[] Moods = [Mood.Explains, Mood.Waves, Mood.Cheers, Mood.Worries];
 
     public static void Register()
     {
-        foreach (var mood in Enum.GetValues<Mood>())
-            Catalogue.AddOnly("factory", ModelOf(mood), p => Body(mood).Add(Head(p, mood)));
+        foreach (var mood in Moods)
+            Catalogue.AddOnly("factory", ModelOf(mood), p => Body(mood).Add(Head(p, mood), (.05, 4.8, 0), (3, 0, 0)));
     }
 
     /// <summary>One for each mood, all to the same measure.</summary>
     public static void RegisterPictures()
     {
-        foreach (var mood in Enum.GetValues<Mood>())
+        foreach (var mood in Moods)
             Sprites.Add(new Sprite($"tutor/{mood}".ToLowerInvariant(), new(600, 760),
                 new ModelPicture(ModelOf(mood)) { Heading = 32, Pitch = 6, Light = "stage/bright", Width = 600, Height = 760 }));
     }
@@ -63,36 +61,12 @@ internal static class Tutor
         return arm;
     }
 
-    private static Clay Head(Palette p, Mood mood)
-    {
-        Paint hair = new Paint("7A4630").Shaded(.84), brow = "7A4630";
-        var head = new Clay()
-            .Dome(1.12, Skin, default, 0, 180, 34, (.96, .96, 1))
-            .Dome(1.2, hair, (-.16, .06, 0), 0, 100, 30, (.98, .95, 1))
-            .Ball(.13, "F7B183", (1.1, -.14, 0), 3)
-            .Add(Mouth(mood));
-        foreach (int side in Sides)
-            head.Ball(.2, Skin, (0, -.1, side * 1.1), 3)
-                .Add(Eye(side, mood))
-                .Ball(.17, new Paint("FF9C8A").Even, (.84, -.26, side * .68), 3, (.4, .7, 1))
-                .Ring(.17, .045, brow, (.98, .26, side * .4), (mood == Mood.Worries ? side * 28 : 0, 0, 90), 18, mood == Mood.Worries ? 110 : 180);
-        return new Clay().Add(head.Add(Hat(p), (-.1, .68, 0), (0, 0, 11)), (.05, 4.8, 0), (3, 0, 0));
-    }
+    /// <summary>Around its middle.</summary>
+    public static Clay Head(Palette p, Mood mood) => BareHead(mood).Add(Hat(p), (-.1, .68, 0), (0, 0, 11));
 
-    private static Clay Eye(int side, Mood mood) => mood == Mood.Cheers
-        ? new Clay().Ring(.13, .045, "3A2236", (1, -.02, side * .4), (0, 0, 90), 14, 180)
-        : new Clay()
-            .Ball(.15, new Paint("3A2236").Even, (.98, .06, side * .4), 3, (.5, 1.3, 1))
-            .Ball(.05, new Paint("FFFFFF").Lit("FFFFFF", .6), (1.07, .15, side * .4 - .05), 2);
+    public static Clay BareHead(Mood mood) => Face.Of(Skin, "7A4630", mood);
 
-    private static Clay Mouth(Mood mood) => mood switch
-    {
-        Mood.Explains => new Clay().Ring(.26, .06, Lips, (1, -.3, 0), (0, 0, -104), 24, 150),
-        Mood.Worries => new Clay().Ball(.12, Lips.Even, (.95, -.5, 0), 2, (.5, 1.1, 1)),
-        _ => new Clay().Dome(.3, Lips.Even, (1.01, -.33, 0), 90, 180, 16, (.3, 1, 1)),
-    };
-
-    private static Clay Hat(Palette p) => new Clay()
+    public static Clay Hat(Palette p) => new Clay()
         .Cylinder(.98, 1.22, .85, p.RoofC, default, 30)
         .Cylinder(1.95, 2, .17, p.RoofC, (0, -.08, 0), 36)
         .Cylinder(1.25, 1.27, .28, p.RoofA, (0, .05, 0), 30)

@@ -15,6 +15,8 @@ public static class VehicleSounds
         new("TruckBreaks", LocalSound, Small, .7, 3, (s, _) => s
             .Air(1500, 800, .34, 0, .7, .12, .8).Beat(Conga, .05, .2, -5).Glide(240, 160, .16, 0, .2)),
         new("TruckSpeedUp", LocalSound, Small, 1.2, 3, (s, take) => Rev(s, .9, 105 + take * 3, 165 + take * 3)),
+        // The hill is too steep.
+        new("FilmMotor", GlobalSound, Small, 1.6, 1, (s, _) => Rev(s, 1.2, 175, 80).Beat(Conga, 1.25, .4, -5).Air(900, 300, .2, 1.25, .4)),
         new("AnyTransportWakeUp", LocalSound, Event, .7, 3, (s, take) => s
             .Note(Clarinet, 0, 0, .5, .8, length: .07).Note(Clarinet, 2, 0, .4, .8, length: .07)
             .Note(Clarinet, 0, .15, .5, .8, length: .14).Note(Clarinet, 2 + take % 2, .15, .4, .8, length: .14).Beat(Heart, 0, .3, 12)),

@@ -7,24 +7,28 @@ public sealed partial class AdvertScreen
     /// <summary>Over all windows, below the loading screen.</summary>
     private const int Order = 400;
 
+    [SceneData] private CanvasGroup _picture = null!;
+    [SceneData] private FilmSet _set = null!;
     [SceneData] private Button _closeButton = null!;
-    [SceneData] private TimerTag _countdown = null!;
+    private TimerTag _countdown = null!;
 
-    private static AdvertScreen Build(string icon, Phrase slogan, bool isRewarded)
+    private static AdvertScreen Build(Film film)
     {
         var area = Overlay.Build("advert", Order);
-        area.Plate("loading/sky").Inset().Get<Image>()!.TakesHits = true;
-        area.Rays(0, -120, .34f);
-        const float Poster = 780, Edge = 10;
-        area.Plate("photo/large").At(0, -120, Poster, Poster, Corner.Middle).Box("picture").Inset(Edge, Edge, Edge, Edge)
-            .Framed(icon, Poster - 2 * Edge, Tint.Yellow);
-        area.Text("title", slogan, 68).At(0, 510, 920, 360, Corner.Middle).Wrap = true;
+        area.Object.Add(new Image { TakesHits = true });
+        var picture = area.Box("picture").Inset();
+        picture.Plate("loading/sky").Inset();
+        picture.Rays(0, 0, .3f);
         return area.Object.Add(new AdvertScreen
         {
-            _countdown = area.TimerTag(isRewarded ? "reward.advert.UI" : null, textSize: TextSize.Large).At(Gap.Wide, 56),
-            _closeButton = area.IconButton("line/close").At(Gap.Wide, Gap.Wide, from: Corner.TopRight).Named("close"),
+            _picture = picture.Object.Add(new CanvasGroup { IsAwaited = true }),
+            _set = FilmSet.Build(picture.Box("set"), film),
+            _closeButton = picture.IconButton("line/close").At(Gap.Wide, Gap.Wide, from: Corner.TopRight).Named("close"),
         });
     }
+
+    private void AddCountdown() => _countdown = _picture.Object.Get<Area>()!
+        .TimerTag(_isRewarded ? "reward.advert.UI" : null, textSize: TextSize.Large).At(Gap.Wide, 56);
 
     /// <summary>A few words over the game, which go by themselves.</summary>
     private static void SayBriefly(Phrase words)

@@ -2,34 +2,54 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>An advert of the town's own people over the whole screen. It ends by itself, or when the player closes it.</summary>
+/// <summary>An advert over the whole screen: a film with the town's own people. It ends by itself, or when the player closes it.</summary>
 public sealed partial class AdvertScreen : Component
 {
-    /// <summary>Seconds until it has been watched.</summary>
-    private const double Length = 5;
-
-    private static readonly (string Icon, string Text)[] Adverts =
-        [("person/cook", "pies.advert.UI"), ("transport/truck.full", "trucks.advert.UI"), ("person/grandmother", "jam.advert.UI")];
+    /// <summary>Seconds that a film waits for its pictures. They are drawn in spare time, so mostly it is a frame or two.</summary>
+    private const double Patience = .3;
 
     private Action<bool> _onClosed = null!;
     private bool _isRewarded;
-    private double _left = Length;
+    private long _openedIn;
+    private double _latestStart;
+
+    /// <summary>Seconds until it has been watched.</summary>
+    private double _left = Film.Length;
+
+    private bool IsDrawn => Clock.Frame > _openedIn && (!_picture.IsWaiting || Clock.RealTime >= _latestStart);
+
+    /// <summary>Builds a screen that waits, so that what it needs can be drawn before it opens.</summary>
+    public static AdvertScreen Prepare(Film film)
+    {
+        var screen = Build(film);
+        screen.Object.SetActive(false);
+        Scenes.Enter(Scenes.Active, screen.Object);
+        return screen;
+    }
 
     /// <param name="onClosed">Is told whether the player has seen it to its end.</param>
-    public static void Open(bool isRewarded, Action<bool> onClosed)
+    public void Open(bool isRewarded, Action<bool> onClosed)
     {
-        var (icon, text) = Adverts[Chance.Shared.Range(0, Adverts.Length)];
-        var screen = Build(icon, text, isRewarded);
-        screen._isRewarded = isRewarded;
-        screen._onClosed = onClosed;
-        Scenes.Enter(Scenes.Active, screen.Object);
+        (_isRewarded, _onClosed) = (isRewarded, onClosed);
+        (_openedIn, _latestStart) = (Clock.Frame, Clock.RealTime + Patience);
+        AddCountdown();
+        Object.SetActive(true);
     }
 
     protected override void OnCreate() => _closeButton.Clicked.Add(Close);
 
     protected override void OnFrame()
     {
-        _left -= Clock.RealDelta;
+        if (_picture.IsAwaited)
+        {
+            if (!IsDrawn) return;
+            _picture.IsAwaited = false;
+            _set.Play();
+        }
+        else
+        {
+            _left -= Clock.RealDelta;
+        }
         _countdown.Show((long)Math.Ceiling(_left));
         if (_left <= 0) Close();
     }

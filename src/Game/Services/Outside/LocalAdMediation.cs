@@ -10,6 +10,8 @@ public sealed class LocalAdMediation : IAdMediation
 
     private readonly Dictionary<string, AdInfo.AdType> _ready = [];
     private HashSet<string> _loading = [];
+    private AdvertScreen? _next;
+    private int _film = Chance.New().Range(0, Film.All.Count);
 
     public event Action<AdReport>? Reported;
 
@@ -57,6 +59,7 @@ public sealed class LocalAdMediation : IAdMediation
     public async void Load(AdInfo.AdType type, string unit)
     {
         var batch = _loading;
+        Prepare();
         if (IsReady(unit) || !batch.Add(unit)) return;
         await Host.Delay(Today == Mood.Slow ? SlowLoadTime : LoadTime);
         if (batch != _loading) return;
@@ -77,11 +80,18 @@ public sealed class LocalAdMediation : IAdMediation
             return;
         }
         RevenuePaid?.Invoke(new AdRevenue(0, "town", unit, "", $"{type}"));
-        AdvertScreen.Open(type == AdInfo.AdType.Rewarded, watched =>
+        Prepare().Open(type == AdInfo.AdType.Rewarded, watched =>
         {
             if (watched && type == AdInfo.AdType.Rewarded) Report(type, unit, AdMoment.Rewarded);
             Report(type, unit, AdMoment.Hidden);
         });
+    }
+
+    /// <summary>The screen that waits for the next advert: each time another film. It ends with its scene, and a new one is made.</summary>
+    private AdvertScreen Prepare()
+    {
+        if (!_next.Exists()) _next = AdvertScreen.Prepare(Film.All[_film++ % Film.All.Count]);
+        return _next;
     }
 
     private void Report(AdInfo.AdType type, string unit, AdMoment moment) =>
