@@ -16,6 +16,9 @@ public abstract class TaskEntity
 {
     private const string Coins = "Soft";
 
+    /// <summary>Three cards tell what they pay, and only once they are done is it settled.</summary>
+    private const double Leap = 5;
+
     public TaskData Data { get; private set; } = null!;
 
     public TaskType TaskType { get; private set; }
@@ -123,7 +126,7 @@ public abstract class TaskEntity
     {
         if (!PaysCoins) return;
         double told = Math.Max(BestMinute, RewardType == Coins ? Data.Reward : Data.Reward2);
-        if (IsOpen) BestMinute = IncomeGift.Retell(told, Services.Income.ProductionIncome);
+        if (IsOpen) BestMinute = IncomeGift.Retell(told, Services.Income.ProductionIncome, Leap);
         else if (BestMinute == 0) Settle();
     }
 
