@@ -170,14 +170,15 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
         }
     }
 
-    /// <summary>Shows the field's people, or what it costs.</summary>
+    /// <summary>Shows what is new there or the field's people, or what it costs.</summary>
     /// <param name="number">From 1.</param>
     private void TapField(int number)
     {
         bool isHiring = _tutorialBehaviour.CurrentStep is TutorialStep.HirePickers or TutorialStep.HireWaterers;
         if (_tutorialBehaviour.IsShowingTutorial && !isHiring) return;
-        _berryGenerationPanel?.Activate(!isHiring && _brigadesController.Fields.Count < number
-            ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
+        if (isHiring) _berryGenerationPanel?.Activate(BerryGenerationTabType.Workers);
+        else if (_brigadesController.Fields.Count < number) _berryGenerationPanel?.Activate(BerryGenerationTabType.Fields);
+        else _berryGenerationPanel?.OpenAtNews();
     }
 
     /// <summary>Wakes its fleet, or shows what the fleet can do.</summary>
