@@ -434,6 +434,19 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void A_task_that_was_done_before_it_came_says_so()
+    {
+        using var game = new GameDriver(Chain(true, Sell(1), Sell(2), Sell(3), Row(4, "syrup1", "Increase", "Macro", 1)));
+        Report(game, TaskType.Sell, Progression.Product, "Product", 10);
+        game.Pass(.1);
+        Assert.Contains("Done!", game.Texts(Primary));
+        game.Click($"{Primary}/claim");
+        game.Host.Move(default);
+        game.Pass(4);
+        Assert.Contains("Already done!", game.Texts(nameof(TasksWindowView)));
+    }
+
+    [Fact]
     public void Tasks_that_a_new_sheet_adds_before_those_of_the_player_are_behind_him()
     {
         static TaskData Orders(int number, double goal) => Row(number, "Orders", "Make", "Client", goal);

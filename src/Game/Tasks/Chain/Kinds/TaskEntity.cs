@@ -60,6 +60,9 @@ public abstract class TaskEntity
     /// <summary>It is done, but in a factory that the player has left: the one that he sees has not come so far.</summary>
     public bool WasDoneBefore => TaskStatus == TaskStatus.Completed && EndsWithTier && Measure() < EndValue;
 
+    /// <summary>The player had done it before he could see it; null until he can.</summary>
+    public bool? CameDone { get; internal set; }
+
     /// <summary>There is a place to which the player can be led now.</summary>
     public virtual bool HasHint => true;
 
