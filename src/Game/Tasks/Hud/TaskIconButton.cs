@@ -16,6 +16,9 @@ public readonly record struct TaskProgress(
 {
     public string Amounts => IsMoney ? $"{Utils.ShortString(Current)}/{Utils.ShortString(Target)}" : $"{Math.Floor(Current)}/{Target}";
 
+    /// <summary>In the place of the amounts, once there is nothing left to do.</summary>
+    public Phrase End => CameDone && Status == TaskStatus.Completed ? "already.tasks" : "Completed.tasks";
+
     public bool IsOpen => Status is TaskStatus.Generated or TaskStatus.Active;
 
     public float Share => IsOpen ? (float)(Current / Target) : 1;
@@ -62,7 +65,7 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         if (progress == Progress) return;
         Progress = progress;
         _progressBar.Show(progress.Share);
-        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain(progress.Amounts) : CanClaim && progress.CameDone ? "already.tasks" : "Completed.tasks");
+        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain(progress.Amounts) : progress.End);
         _progressBar.Tint = CanClaim ? Tint.Yellow : Tint.Green;
         ProgressButton.Object.SetActive(progress.IsOpen && progress.HasHint);
         ClaimButton.Object.SetActive(CanClaim);
