@@ -117,6 +117,20 @@ public sealed class LootboxTests
     }
 
     [Fact]
+    public void An_only_reward_is_shown_once()
+    {
+        using var game = new GameDriver();
+        var box = new LootboxInstance("FreeLootbox", LootboxesType.FreeLootbox, [new(LootKeys.Hard, 5)]);
+        game.Get<ILootboxes>().Open(box, null, noAnim: false, closingMuted: false);
+        game.Until(() => game.Sees($"{Show}/close"));
+        Assert.Equal((true, false), (game.Sees($"{Show}/{nameof(LootCard)}"), game.Sees($"{Show}/{nameof(LootOverview)}")));
+        game.Pass(40);
+        Assert.True(game.Sees($"{Show}/{nameof(LootCard)}"));
+        game.Click($"{Show}/close");
+        game.Until(static () => !LootboxesController.IsLootboxWindowActive);
+    }
+
+    [Fact]
     public void Kinds_of_loot_follow_their_chances_and_cards_of_equal_weight_come_evenly()
     {
         var cards = new StandIn<ICardInventory>().Answer(it => it.CanDropManagerCards(""), true).Instead(it => it.CollectCards("", 0));

@@ -30,9 +30,9 @@ public sealed class PriceForecastTests
         game.Click(nameof(ActivateTransportTabButton));
         Assert.Contains(game.Texts($"{nameof(TransportingWindow)}/{Tab.BuyBerryTruck}"), Tells("30m"));
         game.Click($"{nameof(TransportingWindow)}/{nameof(ActivateFieldsWindowButton)}");
-        Assert.Contains(game.Texts($"{nameof(BerryGenerationPanelView)}/hire waterers"), Tells("60"));
-        game.Click($"{nameof(BerryGenerationPanelView)}/{nameof(ActivateFieldsTabButton)}");
         Assert.Contains(game.Texts($"{nameof(BerryGenerationPanelView)}/field 2"), Tells("15m"));
+        game.Click($"{nameof(BerryGenerationPanelView)}/{nameof(ActivateFieldWorkersTabButton)}");
+        Assert.Contains(game.Texts($"{nameof(BerryGenerationPanelView)}/hire waterers"), Tells("60"));
 
         static Predicate<string> Tells(string price) =>
             text => text.EndsWith($"Price rises to {Money.Soft(0)[..^2]} {price}", StringComparison.Ordinal);

@@ -394,6 +394,58 @@ public sealed class TaskChainTests
         game.Until(() => window.IsInstanceOfType(game.Window));
     }
 
+    [Theory]
+    [InlineData("Increase", "Macro", "pay")]
+    [InlineData("Optimize", "Optimization", "speed")]
+    public void On_the_sheet_of_a_machine_what_the_task_asks_for_is_golden_until_it_is_done(string action, string progression, string sought)
+    {
+        const string Sheet = nameof(ManufacturePanelView);
+        using var game = new GameDriver(Chain(true, Row(1, "syrup1", action, progression, 3)));
+        game.Purse.Money = 1e9;
+        game.Tap("tank 1");
+        string better = Golden();
+        game.CloseWindows();
+
+        game.Click($"{Primary}/go");
+        game.Until(() => game.Window is ManufacturePanelView);
+        Assert.Equal(sought, Golden());
+        for (int i = 0; i < 2; i++) game.Click($"{Sheet}/{sought}/{nameof(AutoTapSoftMoneyButton)}");
+        Assert.Equal(game.Get<ManufacturePanelView>().Sheet!.Figures!.MarksLevel ? "pay" : "speed", Golden());
+        Assert.Equal("pay", better);
+
+        string Golden() => Assert.Single((string[])["pay", "speed"], way => game.Find($"{Sheet}/{way}").GetAllBelow<Image>()
+            .Any(static image => image.Sprite?.Name == "card/yellow"));
+    }
+
+    [Fact]
+    public void Among_the_people_of_the_fields_those_stand_out_whom_the_task_asks_for()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "Waterers", "Hire", "None", 2)));
+        game.Click($"{Primary}/go");
+        game.Until(() => game.Window is BerryGenerationPanelView);
+        Assert.Equal((false, true), Golden());
+        game.CloseWindows();
+        game.Tap("field 1");
+        Assert.Equal((false, false), Golden());
+
+        (bool, bool) Golden() => (IsGolden("hire pickers"), IsGolden("hire waterers"));
+        bool IsGolden(string card) => game.Find($"{nameof(BerryGenerationPanelView)}/{card}").GetAllBelow<Image>()
+            .Any(static image => image.Sprite?.Name.StartsWith("card/yellow", StringComparison.Ordinal) == true);
+    }
+
+    [Fact]
+    public void A_task_that_was_done_before_it_came_says_so()
+    {
+        using var game = new GameDriver(Chain(true, Sell(1), Sell(2), Sell(3), Row(4, "syrup1", "Increase", "Macro", 1)));
+        Report(game, TaskType.Sell, Progression.Product, "Product", 10);
+        game.Pass(.1);
+        Assert.Contains("Done!", game.Texts(Primary));
+        game.Click($"{Primary}/claim");
+        game.Host.Move(default);
+        game.Pass(4);
+        Assert.Contains("Already done!", game.Texts(nameof(TasksWindowView)));
+    }
+
     [Fact]
     public void Tasks_that_a_new_sheet_adds_before_those_of_the_player_are_behind_him()
     {

@@ -90,6 +90,15 @@ public sealed class StackTests
         game.Window!.Close();
         game.Pass(1);
         Assert.IsType<PrestigeWindow>(game.Window);
+
+        game.CloseWindows();
+        game.Tap("tank 1");
+        game.Until(() => game.Sees(Warning));
+        game.Click(Warning);
+        game.Pass(1);
+        Assert.IsType<WarehouseUiView>(game.Window).Leave();
+        game.Pass(1);
+        Assert.Null(game.Window); // beside a sheet he was in the town
     }
 
     [Fact]

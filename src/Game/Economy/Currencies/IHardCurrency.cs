@@ -8,6 +8,9 @@ public interface IHardCurrency
 
     int HardCurrBalance { get; }
 
+    /// <summary>He has these without knowing it: what brings them has yet to be shown. His purse does not count them until then.</summary>
+    int Untold { get; set; }
+
     /// <param name="actionBy">What the player gave for it: "free", "cash" or "adv".</param>
     void AddHardCurrency(string actionGroup, string actionName, string objectName, int value, string actionBy);
 

@@ -17,6 +17,9 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     [Inject] private SideOffersPanel? _sideOffers = null;
     [Inject] private InvestorPanelView? _window = null;
 
+    /// <summary>He pays what his button tells, so that may not fall far behind the factory.</summary>
+    private const double Leap = 2;
+
     private InvestorDataContainer _data = null!;
 
     /// <summary>Offers accepted since the last bonus.</summary>
@@ -25,7 +28,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     /// <summary>So many minutes of income the present visitor pays, whenever the player turns to him; null while nobody waits.</summary>
     private float? _generosity;
 
-    /// <summary>The most that his button has told: he pays no less.</summary>
+    /// <summary>His button tells it, his window tells it, and he pays it.</summary>
     private double _currentOffer;
 
     public Type ContainerType => typeof(InvestorDataContainer);
@@ -64,7 +67,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     {
         if (_window is null or { Activated: true } || _cameraMoving.IsMovingCamera) return;
         _generosity ??= DrawGenerosity();
-        _currentOffer = Math.Max(_currentOffer, IncomeGift.Round(_productionIncome.ProductionIncome * _generosity.Value));
+        ShowSum();
         _window.SetOfferPrice(Utils.ShortString(_currentOffer));
         _window.SetAdCount(_adCounter.Value);
         _window.Activate(HasBanner);
@@ -74,11 +77,10 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
 
     private float DrawGenerosity() => Chance.Shared.Range(Settings.MinMod, Settings.MaxMod);
 
-    /// <summary>His button tells what he has brought.</summary>
     private void ShowSum()
     {
         if (_generosity is not { } minutes || _window is { Activated: true }) return;
-        _currentOffer = IncomeGift.Retell(_currentOffer, _productionIncome.ProductionIncome * minutes);
+        _currentOffer = IncomeGift.Retell(_currentOffer, _productionIncome.ProductionIncome * minutes, Leap);
         _sideOffers?.GetEntry(SideOfferType.Investor)?.Caption.Text = Money.Soft(_currentOffer);
     }
 

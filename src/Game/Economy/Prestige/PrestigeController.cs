@@ -95,6 +95,7 @@ public sealed class PrestigeController :
     public void Init()
     {
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.TierGift, WelcomeToTier);
+        if (_giftLootbox.Value is { } gift) _hardCurrency.Untold = CrystalsIn(gift);
         _location?.SetLocationTier(_savedTier.Value);
         _currentTierData = _data.Locations[CurrentTier];
         PrepareWindow();
@@ -260,6 +261,8 @@ public sealed class PrestigeController :
         return gift.With([new(LootKeys.Hard, tier.GiftCrystals)]);
     }
 
+    private static int CrystalsIn(LootboxInstance gift) => (int)gift.LootDictionary.GetValueOrDefault(LootKeys.Hard);
+
     private void WelcomeToTier(bool firstTimeShow, Action continueCallback)
     {
         if (IsMoving) return;
@@ -298,11 +301,17 @@ public sealed class PrestigeController :
     {
         _giftLootbox.Reset();
         _stats.OnLootboxAction("perstige", "perstige", "perstige", gift.ID, 1, "free");
-        _lootboxes.Open(gift, continueCallback, noAnim: false, closingMuted: false);
+        _lootboxes.Open(gift, OnSeen, noAnim: false, closingMuted: false);
 
         // The coins in it were lost with the old factory.
         double soft = gift.Loot.Find(static reward => reward.Key == "soft").Value;
         if (soft > 0) _softCurrency.AddSoftCurrency("", "", soft);
+
+        void OnSeen()
+        {
+            _hardCurrency.Untold -= CrystalsIn(gift);
+            continueCallback();
+        }
     }
 
     private void FullReset()

@@ -6,11 +6,9 @@ internal static class IncomeGift
     /// <summary>Forgives what calculating adds to a round sum.</summary>
     private const double Slack = 1e-6;
 
-    /// <summary>So many times as much must a gift be worth before the player is told so.</summary>
-    private const double Leap = 5;
-
     /// <summary>What an open offer goes on telling: a sum that rises all the time would only call for waiting.</summary>
-    public static double Retell(double told, double coins) => coins < Leap * told ? told : Round(coins);
+    /// <param name="leap">So many times as much must it be worth before the player is told so.</param>
+    public static double Retell(double told, double coins, double leap) => coins < leap * told ? told : Round(coins);
 
     /// <summary>Up to whole coins and two figures, so that it reads like a sum that somebody has chosen.</summary>
     public static double Round(double coins)

@@ -14,9 +14,9 @@ public partial class LootboxOpenAnimationView
         _backs = [AddBack(310, 15), AddBack(-310, -15)];
         _card = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
         _nextCard = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
-        var buttons = _stages.Row(Gap.Large).Across(Edge, 64, Edge, from: Corner.Bottom);
-        _skipButton = buttons.Button("showall.lootboxes", Tint.White, size: ButtonSize.Large).Sized(400).Named("show all");
-        _skipStageButton = buttons.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");
+        _skipping = _stages.Row(Gap.Large).Across(Edge, 64, Edge, from: Corner.Bottom);
+        _skipButton = _skipping.Button("showall.lootboxes", Tint.White, size: ButtonSize.Large).Sized(400).Named("show all");
+        _skipStageButton = _skipping.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");
         _overview = area.Add<LootOverview>().Inset(Gap.Medium, 260, Gap.Medium, 560);
         _closeButton = area.Button("close.lootboxes", Tint.Yellow, size: ButtonSize.Large).At(0, 64, 540, from: Corner.Bottom).Named("close");
         _headerText = area.Box("head").Across(0, 112, 0, 0).Ribbon(default, room: 640, least: 560);

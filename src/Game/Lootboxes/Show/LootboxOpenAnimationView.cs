@@ -3,7 +3,9 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Lies over the stage of a box: shows its rewards card by card, and at the end all of them together.</summary>
+/// <summary>
+/// Lies over the stage of a box: shows its rewards card by card, and at the end all of them together. The card of an only one stays.
+/// </summary>
 [Window]
 public partial class LootboxOpenAnimationView : PanelBase, ILayout
 {
@@ -11,7 +13,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     private const double ReadingTime = 20;
 
     private TextLabel _headerText = null!;
-    private Area _stages = null!;
+    private Area _stages = null!, _skipping = null!;
     private Area[] _backs = [];
     private LootStrip _strip = null!;
     private LootCard _card = null!, _nextCard = null!;
@@ -30,7 +32,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     /// <summary>The next card can come as it should look.</summary>
     public bool IsNextReady => _nextCard.IsReady;
 
-    /// <summary>All rewards lie side by side.</summary>
+    /// <summary>Nothing more comes: all rewards lie side by side, or there is only the one on its card.</summary>
     public bool ShowEnded { get; private set; }
 
     /// <summary>A card has been seen long enough, and the box holds more.</summary>
@@ -49,7 +51,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         _skipStageButton.Clicked.Add(SkipStage);
         _anywhere.Clicked.Add(SkipStage);
         _closeButton.Clicked.Add(OnCloseAsked.Raise);
-        SetOnSwipeCallBack(way => _overview.Turn(ShowEnded ? -Math.Sign(way.Horizontal) : 0));
+        SetOnSwipeCallBack(way => _overview.Turn(_overview.Object.ActiveSelf ? -Math.Sign(way.Horizontal) : 0));
     }
 
     public void Activate(Phrase title, IReadOnlyList<LootLook> loot, bool isOfficeItems)
@@ -57,9 +59,11 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         (_loot, _isOfficeItems, Revealed, ShowEnded) = (loot, isOfficeItems, 0, false);
         _headerText.Say(title);
         _stages.Object.SetActive(true);
+        _skipping.Object.SetActive(true);
         _overview.Object.SetActive(false);
         _closeButton.Object.SetActive(false);
         HideCard();
+        _strip.Object.SetActive(loot.Count > 1);
         _strip.Show(loot, seen: 0);
         _nextCard.Await(loot is [var first, ..] ? first : null);
         Activate();
@@ -77,8 +81,9 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         if (ShowEnded) return;
         if (Revealed > 0 && QuietMoment.IsUnasked) _firstGlance.Begin();
         HideCard();
-        if (Revealed < _loot.Count) _showCoroutine = Run(AnimateReward(_loot[Revealed++]));
-        else ShowAfterStages();
+        if (Revealed >= _loot.Count) ShowAfterStages();
+        else if (_loot is [var only]) ShowOnly(only);
+        else _showCoroutine = Run(AnimateReward(_loot[Revealed]));
     }
 
     /// <summary>Cuts the card short; after the last one all are shown.</summary>
@@ -91,14 +96,12 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     public void ShowAfterStages()
     {
         if (ShowEnded) return;
-        ShowEnded = true;
         HideCard();
         OnShowEnded.Raise();
         _headerText.Say("lootboxes.rewardoverview");
         _stages.Object.SetActive(false);
         _overview.Show(_loot, _isOfficeItems);
-        _firstGlance.Begin();
-        _showCoroutine = Run(OfferToClose());
+        End();
         AudioController.CallTrigger(AudioController.RewardTrigger);
     }
 
@@ -109,6 +112,21 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         else _firstGlance.Prolong();
     }
 
+    /// <summary>Its card has told everything, and an overview would only say it again.</summary>
+    private void ShowOnly(LootLook loot)
+    {
+        Reveal(loot);
+        _skipping.Object.SetActive(false);
+        End();
+    }
+
+    private void End()
+    {
+        ShowEnded = true;
+        _firstGlance.Begin();
+        _showCoroutine = Run(OfferToClose());
+    }
+
     /// <summary>Not under a hand that still clicks its way through the cards: it would close what nobody has read.</summary>
     private IEnumerator OfferToClose()
     {
@@ -117,13 +135,19 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         _closeButton.Object.Pose.PopUp();
     }
 
-    private IEnumerator AnimateReward(LootLook loot)
+    private void Reveal(LootLook loot)
     {
+        Revealed++;
         _card.Show(loot);
         _strip.Show(_loot, Revealed);
         ShowBacks(_loot.Skip(Revealed));
         _nextCard.Await(_loot.ElementAtOrDefault(Revealed));
         AudioController.CallTrigger(AudioController.LootboxCardTrigger);
+    }
+
+    private IEnumerator AnimateReward(LootLook loot)
+    {
+        Reveal(loot);
         yield return Wait.Seconds(LootCard.ComingTime + ReadingTime);
         _card.Leave();
         yield return Wait.Seconds(LootCard.LeavingTime);

@@ -80,6 +80,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
             _ahead[task.TaskNumber] = task;
             var saved = Array.Find(places, place => place?.TaskNumber == task.TaskNumber);
             if (task.Data.Equals(saved?.Data)) task.Restore(saved!);
+            if (saved is not null) task.CameDone = false;
             if (Claimed.Contains(task.TaskNumber)) task.TaskStatus = TaskStatus.RewardClaimed;
             else if (IsCompleted(task.TaskNumber)) task.TaskStatus = TaskStatus.Completed;
             // What was left behind unseen is looked at when it has its turn: done, it would come before the tier's own.
@@ -171,6 +172,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         else task.CurrentValue = Math.Max(task.CurrentValue, task.EndValue);
         task.UpdateValues();
         task.CheckCondition();
+        task.CameDone ??= !task.IsOpen;
         task.FollowIncome();
     }
 

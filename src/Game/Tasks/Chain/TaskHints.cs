@@ -23,6 +23,7 @@ internal sealed class TaskHints(Component routines)
     [Inject] private BerryGenerationPanelView _fieldsPanel = null!;
     [Inject] private EquipmentWindow _equipmentWindow = null!;
     [Inject] private ITransportingWindow _transportWindow = null!;
+    [Inject] private IManufacturingWindow _machineSheet = null!;
 
     private readonly CameraFlight _flight = new();
 
@@ -64,7 +65,7 @@ internal sealed class TaskHints(Component routines)
         else if (task.TaskType == TaskType.Buy || task.AwaitsMachine) _equipmentWindow.LeadTo(task.MachineId);
         else if (task.TransportRow is { } row) _transportWindow.OpenAt(row);
         else if (task.IsAbout("berryTruck")) ShowSleepingTruck();
-        else ShowBuilding(_buildings.GetBuilding(BuildingOf(task)));
+        else ShowBuilding(_buildings.GetBuilding(BuildingOf(task)), task);
     }
 
     private void ShowManager(string id)
@@ -79,9 +80,9 @@ internal sealed class TaskHints(Component routines)
         if (_trucks.GetIdleEntities().FirstOrDefault() is { } truck) Fly(MainCameraView.Facing(truck.Pose.LocalPosition));
     }
 
-    private void ShowBuilding(IBuilding building)
+    private void ShowBuilding(IBuilding building, TaskEntity task)
     {
-        if (building != EmptyBuilding.Instance) Fly(building.ViewCameraPosition, () => Open(building));
+        if (building != EmptyBuilding.Instance) Fly(building.ViewCameraPosition, () => Open(building, task));
     }
 
     /// <summary>A lesson that begins on the way has the camera for itself.</summary>
@@ -89,9 +90,14 @@ internal sealed class TaskHints(Component routines)
         routines.Run(_flight.To(_camera, target, MoveTime, Ease.InOut, onArrival, isCalledOff: () => _tutorial.IsShowingTutorial));
 
     /// <summary>A player who has turned to something else meanwhile is left to it.</summary>
-    private void Open(IBuilding building)
+    private void Open(IBuilding building, TaskEntity task)
     {
-        bool isElsewhere = QuietMoment.IsPlayerBusy || _park.IsParkActive || _park.IsParkLoading;
-        if (!isElsewhere) building.ActivateWindowView();
+        if (QuietMoment.IsPlayerBusy || _park.IsParkActive || _park.IsParkLoading) return;
+        if (task.TaskType == TaskType.Hire) PeopleOf(task)?.Hire.IsAdvised = true;
+        building.ActivateWindowView();
+        if (task is LevelTask) _machineSheet.Seek((int)task.EndValue, task.IsAboutSpeed);
     }
+
+    private BrigadeView? PeopleOf(TaskEntity task) =>
+        task.IsAbout("pickers") ? _fieldsPanel.Pickers : task.IsAbout("waterers") ? _fieldsPanel.Waterers : null;
 }

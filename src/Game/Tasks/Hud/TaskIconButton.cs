@@ -9,11 +9,15 @@ namespace Velmora.Game;
 public readonly record struct TaskGoal(string Icon, Phrase Description, string Reward, Phrase AboutReward = default, bool HasBar = true);
 
 /// <summary>How far a task has come.</summary>
+/// <param name="CameDone">The player had done it before it was asked.</param>
 /// <param name="IsMoney">Written short, as everywhere; all else is counted in full, as the task's own words do.</param>
 public readonly record struct TaskProgress(
-    double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true, bool IsMoney = false)
+    double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true, bool IsMoney = false, bool CameDone = false)
 {
     public string Amounts => IsMoney ? $"{Utils.ShortString(Current)}/{Utils.ShortString(Target)}" : $"{Math.Floor(Current)}/{Target}";
+
+    /// <summary>In the place of the amounts, once there is nothing left to do.</summary>
+    public Phrase End => CameDone && Status == TaskStatus.Completed ? "already.tasks" : "Completed.tasks";
 
     public bool IsOpen => Status is TaskStatus.Generated or TaskStatus.Active;
 
@@ -61,7 +65,7 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         if (progress == Progress) return;
         Progress = progress;
         _progressBar.Show(progress.Share);
-        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain(progress.Amounts) : "Completed.tasks");
+        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain(progress.Amounts) : progress.End);
         _progressBar.Tint = CanClaim ? Tint.Yellow : Tint.Green;
         ProgressButton.Object.SetActive(progress.IsOpen && progress.HasHint);
         ClaimButton.Object.SetActive(CanClaim);

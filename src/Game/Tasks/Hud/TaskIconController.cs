@@ -53,7 +53,8 @@ public sealed class TaskIconController : IInit, ITick, ITaskIcon, ITutorialContr
         {
             if (_shown[place] is not { } task) continue;
             if (task.PaysCoins || !task.IsOpen) Views[place].Show(TaskWords.GoalOf(task));
-            Views[place].Show(new TaskProgress(task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint, task.IsAbout("soft")));
+            Views[place].Show(new TaskProgress(
+                task.CurrentValue, task.EndValue, task.TaskStatus, task.HasHint, task.IsAbout("soft"), task.CameDone == true));
         }
     }
 

@@ -11,8 +11,11 @@ public sealed class WarehouseView : Component
     /// <summary>Where the camera goes to show it.</summary>
     [field: SceneData] public Vector3 CameraPosition { get; private set; }
 
+    /// <summary>The middle of its hall, where no vehicle drives.</summary>
+    [field: SceneData] public Vector3 Hall { get; private set; }
+
     /// <summary>The piles stand side by side, the first in the east.</summary>
-    public static void Build(SceneObject place)
+    public static void Build(SceneObject place, Vector3 hall)
     {
         const int Stacks = WarehouseStock.StackCount;
         const float Apart = 7, Scale = .64f;
@@ -25,7 +28,7 @@ public sealed class WarehouseView : Component
             pile.Pose.LocalScale = new(Scale);
             piles[i] = pile.Add(new StorageStackView { _horizontalSize = 3, _rowsInLayer = 2, _itemsStart = new(-1.55f, 0, -3.1f) });
         }
-        place.Add(new WarehouseView { _storages = piles, CameraPosition = MainCameraView.Facing(place.Pose.Position) });
+        place.Add(new WarehouseView { _storages = piles, CameraPosition = MainCameraView.Facing(place.Pose.Position), Hall = hall });
     }
 
     public void UpdateView(int stack, IReadOnlyDictionary<ProductType, List<FinishedProduct>> content) => _storages[stack].UpdateView(content);

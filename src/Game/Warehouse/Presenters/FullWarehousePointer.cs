@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -8,6 +9,9 @@ namespace Velmora.Game;
 internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock stock)
 {
     private const float Ahead = 100, FlightSeconds = .7f;
+
+    /// <summary>How high the pointer stands, so that it hides nothing that drives up to the doors.</summary>
+    private const float Roof = 9;
 
     [Inject] private PointerButton _pointer = null!;
     [Inject] private MainCameraView _eye = null!;
@@ -33,7 +37,7 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
         else _pointer.SwitchBehaviour<ParkPointerBehaviour>();
 
         if (inFactory && !_welcome.IsWindowActive && stock.CurrentLoadPercent >= WarehouseStock.NearlyFull)
-            _pointer.Setup(_eye.Camera, _eye.Camera.Pose.Position + _eye.Camera.Pose.Forward * Ahead, place.Pose.Position);
+            _pointer.Setup(_eye.Camera, _eye.Camera.Pose.Position + _eye.Camera.Pose.Forward * Ahead, place.Hall + Vector3.UnitY * Roof);
         else if (inFactory) _pointer.SetActiveOptimize(false);
 
         _pointer.SaysFull = inFactory && stock.IsFull;
@@ -45,13 +49,14 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
     {
         if (_tutorial.IsShowingTutorial) return;
         if (_pointer.AnimatorEnabled) _window.OpenWindow();
-        else _camera.SetPositionSmooth(place.CameraPosition, FlightSeconds);
+        else _camera.SetPositionSmooth(MainCameraView.Facing(place.Hall), FlightSeconds);
     }
 
+    /// <summary>Beside a building's sheet the player was in the town, and there he comes back.</summary>
     private void OpenFromWindow()
     {
         var cameFrom = ViewHolder.CurrentPanel;
         _window.OpenWindow();
-        if (ViewHolder.CurrentPanel is { } warehouse) cameFrom?.ComeBackAfter(warehouse);
+        if (cameFrom is not BuildingCard && ViewHolder.CurrentPanel is { } warehouse) cameFrom?.ComeBackAfter(warehouse);
     }
 }

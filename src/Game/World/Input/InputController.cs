@@ -150,7 +150,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
         bool isFree = !_tutorialBehaviour.IsShowingTutorial;
         switch (target.Layer)
         {
-            case TapLayer.Field: TapField(target.Name[^1] - '0'); break;
+            case TapLayer.Field: TapField(target); break;
             case TapLayer.Transport when target.Get<TransportViewBase>() is { } vehicle: TapVehicle(vehicle); break;
             case TapLayer.ManufacturingWindow when target.GetAbove<ManufacturerView>() is { } machine: TapMachine(machine); break;
             case TapLayer.TransportingWindow: _transportingWindow.OpenWindow(); break;
@@ -170,14 +170,14 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
         }
     }
 
-    /// <summary>Shows the field's people, or what it costs.</summary>
-    /// <param name="number">From 1.</param>
-    private void TapField(int number)
+    /// <summary>Shows what is new there or its people, or what it costs. While it is thirsty, only the people matter.</summary>
+    private void TapField(SceneObject field)
     {
         bool isHiring = _tutorialBehaviour.CurrentStep is TutorialStep.HirePickers or TutorialStep.HireWaterers;
         if (_tutorialBehaviour.IsShowingTutorial && !isHiring) return;
-        _berryGenerationPanel?.Activate(!isHiring && _brigadesController.Fields.Count < number
-            ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
+        if (isHiring || field.GetBelow<ThirstSign>() is not null) _berryGenerationPanel?.Activate(BerryGenerationTabType.Workers);
+        else if (_brigadesController.Fields.Count < field.Name[^1] - '0') _berryGenerationPanel?.Activate(BerryGenerationTabType.Fields);
+        else _berryGenerationPanel?.OpenAtNews();
     }
 
     /// <summary>Wakes its fleet, or shows what the fleet can do.</summary>

@@ -31,7 +31,6 @@ public sealed class ChestLessonTour : LessonTourCase
             Game.Click($"{Table}/cube {cube}");
             Game.See($"{Table}/cube {cube}/ChestItemPicture");
         }
-        Game.Click($"{Show}/show all");
         Game.See($"{Show}/close");
         Game.Picture("prize");
         Game.Click($"{Show}/close");

@@ -51,17 +51,24 @@ public sealed class InvestorTests : IDisposable
     }
 
     [Fact]
-    public void The_sum_on_his_button_stands_still_until_he_would_pay_far_more()
+    public void He_pays_what_his_button_says_and_that_rises_only_when_it_has_doubled()
     {
         _game.Income = 48_000;
         _game.Host.Step(3 * 610, 1 / 3d);
-        string sum = Entry.Caption.Text;
-        _game.Income *= 3;
+        string first = Entry.Caption.Text;
+        _game.Income *= 1.9;
         _game.Host.Pass(3);
-        Assert.Equal(sum, Entry.Caption.Text);
-        _game.Income *= 3;
+        Assert.Equal(first, Entry.Caption.Text);
+
+        _game.Income *= 1.2;
         _game.Host.Pass(3);
-        Assert.NotEqual(sum, Entry.Caption.Text);
+        string second = Entry.Caption.Text;
+        Assert.NotEqual(first, second);
+
+        _game.Income *= 1.9;
+        double before = _game.Money;
+        Answer("get.investor");
+        Assert.Equal(second, Money.Soft(_game.Money - before));
     }
 
     [Fact]

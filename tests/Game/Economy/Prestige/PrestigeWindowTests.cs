@@ -66,6 +66,7 @@ public sealed class PrestigeWindowTests : IDisposable
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
         const string Build = $"{nameof(PrestigeWindow)}/build.prestige", Welcome = nameof(NewTierWindow);
         int crystals = game.Purse.Crystals + game.Tables<PrestigeDataContainer>().Locations[3].GiftCrystals;
+        string purse = Purse();
         game.Click(nameof(ActivatePrestigeWindowButton));
         game.Click(Build);
         game.Pass(1);
@@ -73,6 +74,8 @@ public sealed class PrestigeWindowTests : IDisposable
         game.Until(() => game.Window is NewTierWindow);
         game.Kill();
         game.Until(() => game.Window is NewTierWindow);
+        Assert.True(game.Purse.Crystals >= crystals);
+        Assert.Equal(purse, Purse());
         Assert.Contains("Tier 3 · Syrup Works", game.Texts(Welcome));
 
         game.Click($"{Welcome}/gift");
@@ -81,6 +84,24 @@ public sealed class PrestigeWindowTests : IDisposable
         game.Pass(5);
         Assert.Equal((3, false), (game.Get<IPrestige>().CurrentTier, game.Window is NewTierWindow || LootboxesController.IsLootboxWindowActive));
         Assert.InRange(game.Purse.Crystals, crystals, crystals + 20); // the box may draw a few more
+        Assert.Equal($"{game.Purse.Crystals}", Purse());
+
+        string Purse() => game.Texts(nameof(CurrencyPanelView))[1];
+    }
+
+    [Fact]
+    public void The_purse_counts_the_crystals_of_a_gift_once_they_were_seen()
+    {
+        const string Box = nameof(LootboxOpenAnimationView);
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40, Crystals = 7 });
+        game.Get<IPrestige>().UpgradePrestige();
+        game.Until(() => game.Window is NewTierWindow);
+        Assert.Equal("7", game.Texts(nameof(CurrencyPanelView))[1]);
+        game.Click($"{nameof(NewTierWindow)}/gift");
+        game.Click($"{Box}/show all");
+        game.Click($"{Box}/close");
+        game.Until(static () => !LootboxesController.IsLootboxWindowActive);
+        Assert.Equal($"{game.Purse.Crystals}", game.Texts(nameof(CurrencyPanelView))[1]);
     }
 
     [Fact]

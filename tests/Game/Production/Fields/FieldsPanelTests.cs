@@ -149,6 +149,8 @@ public sealed class FieldsPanelTests
     public void A_better_tree_calls_until_it_is_planted_or_declined_and_again_for_the_next_field()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 });
+        game.Tap("field 1");
+        Assert.True(game.Sees($"{Panel}/field 1/tree"));
         Assert.True(Calls());
         Assert.True(game.Sees($"{Panel}/field 1/tree/badge"));
 
@@ -167,6 +169,9 @@ public sealed class FieldsPanelTests
         Assert.True(game.Sees($"{Panel}/field 2/tree/badge"));
         Plant("field 2");
         Assert.False(Calls());
+        game.CloseWindows();
+        game.Tap("field 1");
+        Assert.True(game.Sees($"{Panel}/hire pickers"));
 
         void Plant(string field) => Array.ForEach([$"{field}/tree", "Common_Tree", "plant"], name => game.Click($"{Panel}/{name}"));
 

@@ -51,6 +51,11 @@ public sealed class TransportWindowTests : IDisposable
         _game.Purse.Money = 60;
         Assert.Equal(Tab.UpgradeTankLoader, Advised());
 
+        _game.CloseWindows();
+        _game.Purse.Money = 1e6;
+        _game.Get<ITransportingWindow>().OpenAt(Tab.BuyBerryTruck);
+        Assert.Equal(Tab.BuyBerryTruck, Advised()); // whoever was led to a row looks for that one
+
         Tab? AdvisedAnew()
         {
             _game.CloseWindows();

@@ -17,7 +17,7 @@ internal static class LootboxEntries
 
     private static LootLook Tree => LootLook.OfTree("Epic_Tree_5", (Velmora.Game.Tree.IconOf("Epic_Tree_5"), Rarity.Epic, 2), "3");
 
-    [Entry("lootbox", "card", "manager", "module", "tree", "fragment", "opening", "overview", "pages", "fragments", "office")]
+    [Entry("lootbox", "card", "only", "manager", "module", "tree", "fragment", "opening", "overview", "pages", "fragments", "office")]
     private static void ShowOpening(Stage stage)
     {
         string state = stage.View.State;
@@ -31,6 +31,7 @@ internal static class LootboxEntries
         panel.OnSkipStage.Add(box.ShakeAgain);
         box.Activate("PremiumLootbox");
         if (state is "office" or "module") panel.Activate("ModuleBigLootbox.name", OfOffice(), isOfficeItems: true);
+        else if (state == "only") panel.Activate("PMLootbox.name", Loot[1..2], isOfficeItems: false);
         else if (state == "manager") panel.Activate("PremiumLootbox.name", Loot[1..], isOfficeItems: false);
         else if (state == "tree") panel.Activate("PremiumLootbox.name", [Loot[0], Tree, .. Loot], isOfficeItems: false);
         else if (state is "fragment" or "fragments") panel.Activate("RecipeLootbox.name", Fragments(), isOfficeItems: false);

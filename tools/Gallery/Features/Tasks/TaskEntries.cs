@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>The three tasks on the HUD.</summary>
 internal static class TaskEntries
 {
-    [Entry("tasks", "running", "two rewards", "vehicles", "counts", "done", "event", "dice")]
+    [Entry("tasks", "running", "two rewards", "vehicles", "counts", "done", "already done", "event", "dice")]
     private static void ShowTasks(Stage stage)
     {
         string state = stage.View.State;
@@ -15,8 +15,8 @@ internal static class TaskEntries
         var window = ViewHolder.GetView<TasksWindowView>()!;
         window.SetHasGroups(state == "event");
         window.SetActiveDiceGameReward(state == "dice");
-        var status = state switch { "done" => TaskStatus.Completed, "event" => TaskStatus.RewardClaimed, _ => TaskStatus.Active };
-        window.PrimaryTaskView.Show(new TaskProgress(18, 25, status));
+        var status = state switch { "done" or "already done" => TaskStatus.Completed, "event" => TaskStatus.RewardClaimed, _ => TaskStatus.Active };
+        window.PrimaryTaskView.Show(new TaskProgress(18, 25, status, CameDone: state == "already done"));
         if (state == "vehicles")
         {
             Show(window.PrimaryTaskView, new("transport/truck.full", Phrase.Of("BuyBerryTruck.tasks", 2), Money.Hard(3)), new(1, 2));

@@ -45,7 +45,7 @@ internal static class WarehouseEntries
         new SceneObject("floor", stage.Root).Add(new ModelView { Model = "ground/floor" });
         var place = new SceneObject("piles", stage.Root);
         place.Pose.LocalAngles = new(0, FactoryTown.StreetYaw, 0);
-        WarehouseView.Build(place);
+        WarehouseView.Build(place, default);
 
         (ProductType Type, int Count, Colour Tint)[] piles =
         [

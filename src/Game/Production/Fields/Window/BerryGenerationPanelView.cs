@@ -57,6 +57,10 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Activate();
     }
 
+    /// <summary>Opens it where a new kind of bush can be planted; while there is none, at the people.</summary>
+    public void OpenAtNews() =>
+        Activate(Fields.Any(static card => card.HasNewTree) ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
+
     /// <summary>Opens it for people who are too slow.</summary>
     public void OpenAt(BrigadeView brigade)
     {

@@ -19,8 +19,11 @@ public sealed partial class BuyBerryFieldView : Component
 
     public bool IsBuyable => BuyButton.Object.ActiveSelf && BuyButton.CanPress;
 
+    /// <summary>A better tree can be planted there, for nothing.</summary>
+    public bool HasNewTree => ChooseBushMenuButton.Object.ActiveSelf && _newTree.Object.ActiveSelf;
+
     /// <summary>The player can buy it, or plant a better tree there.</summary>
-    public bool CallsForAttention => IsBuyable || ChooseBushMenuButton.Object.ActiveSelf && _newTree.Object.ActiveSelf;
+    public bool CallsForAttention => IsBuyable || HasNewTree;
 
     public void ShowBought(FieldState field)
     {

@@ -49,14 +49,15 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         UpdateUI();
     }
 
+    /// <summary>Where the player was led stands out, if he can pay it, and else the cheapest machine that he can.</summary>
     public void UpdateUI()
     {
-        int best = -1;
+        int best = -1, sought = Array.FindIndex(_panels, static panel => panel.IsHighlighted);
         Span<EquipmentOffer> offers = stackalloc EquipmentOffer[_panels.Length];
         for (int i = 0; i < offers.Length; i++)
         {
             offers[i] = OfferOf(i);
-            if (offers[i].Status != EquipmentStatus.Offered || !SoftMoneyButton.CanPay(offers[i].Price)) continue;
+            if (offers[i].Status != EquipmentStatus.Offered || !SoftMoneyButton.CanPay(offers[i].Price) || (sought >= 0 && sought != i)) continue;
             if (best < 0 || offers[i].Price < offers[best].Price) best = i;
         }
         for (int i = 0; i < offers.Length; i++) _panels[i].Show(offers[i] with { IsAdvised = i == best });
@@ -103,6 +104,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
     private void HighlightOnly(EquipmentPanelView? chosen)
     {
         foreach (var panel in _panels) panel.SetHighlight(panel == chosen);
+        UpdateUI();
     }
 
     private static bool CallsForAttention(EquipmentPanelView panel) =>

@@ -82,7 +82,7 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     private void OpenFields()
     {
         var cameFrom = ViewHolder.CurrentPanel;
-        _fields?.Activate(BerryGenerationTabType.Workers);
+        _fields?.OpenAtNews();
         if (_fields is not null) cameFrom?.ComeBackAfter(_fields);
     }
 

@@ -34,10 +34,10 @@ public sealed record MachineFigures(
     /// <summary>For one product after the next step of speed.</summary>
     public float NextSeconds { get; init; }
 
-    /// <summary>Another level brings more for its price than more speed does.</summary>
-    public bool IsLevelBest => Level.Worth > 0 && Level.Worth >= WorthOfSpeed;
+    /// <summary>A task has led here for another level; or else that brings more for its price than more speed does.</summary>
+    public bool MarksLevel => Level.IsSought || !Optimization.IsSought && Level.Worth > 0 && Level.Worth >= WorthOfSpeed;
 
-    public bool IsSpeedBest => WorthOfSpeed > Level.Worth;
+    public bool MarksSpeed => Optimization.IsSought || !Level.IsSought && WorthOfSpeed > Level.Worth;
 
     /// <summary>More speed earns nothing while the machine waits.</summary>
     private double WorthOfSpeed => Holdup is null ? Optimization.Worth : 0;
@@ -50,6 +50,9 @@ public readonly record struct UpgradeTrack(int Level, int From, int Goal, double
 {
     /// <summary>What must happen before it can go on; empty when nothing.</summary>
     public Phrase Demand { get; init; }
+
+    /// <summary>A task that has led here asks for more of it.</summary>
+    public bool IsSought { get; init; }
 
     /// <summary>Money that the next step adds in a minute of work.</summary>
     public double Gain { get; init; }

@@ -132,8 +132,8 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _speedCard.Show(speed, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures), new Prize("sign/star", ""));
         (UpgradeOptimizationButton.MacroLevel, UpgradeOptimizationButton.MacroGain) = (speed.Goal, ("new.look.builds", "sign/star"));
         (UpgradeButton.StepsToMacroLevel, UpgradeOptimizationButton.StepsToMacroLevel) = (figures.Level.StepsToGoal, speed.StepsToGoal);
-        _levelCard.IsBestBuy = figures.IsLevelBest;
-        _speedCard.IsBestBuy = figures.IsSpeedBest;
+        _levelCard.IsMarked = figures.MarksLevel;
+        _speedCard.IsMarked = figures.MarksSpeed;
     }
 
     private static Phrase GainOfLevel(MachineFigures figures) =>

@@ -34,6 +34,9 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     /// <summary>The machine that the sheet shows, or has shown last.</summary>
     private (ManufacturingType Type, int Id) _selected;
 
+    /// <summary>What a task asks of it; null when the player has come by himself.</summary>
+    private (int Level, bool OfSpeed)? _sought;
+
     private bool _isInTutorial;
 
     public int ProductionLinesCount => MachinePlan.Lines;
@@ -99,10 +102,17 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         if (id >= MachinePlan.CountOf(type)) return;
         var kind = GetManufactureController(type);
         if (kind.Manufacturer(id) is null && !kind.CanBePurchased(id)) return;
-        _selected = (type, id);
+        (_selected, _sought) = ((type, id), null);
         kind.CenterCameraOnManufacturer(id);
         if (_manufactureWindow.Activated) LookAtSelected();
         else _manufactureWindow.Activate();
+    }
+
+    public void Seek(int level, bool ofSpeed)
+    {
+        if (!_manufactureWindow.Activated) return;
+        _sought = (level, ofSpeed);
+        ShowSelected();
     }
 
     public void Purchase(ManufacturingType type, int id)
@@ -192,11 +202,13 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         var level = new UpgradeTrack(machine.Level, machine.PrevMacroStartLevel,
             machine.NextMacroStartLevel, machine.UpgradePrice, machine.IsMaxUpgradeLevel)
         {
+            IsSought = _sought is (var levelGoal, false) && machine.Level < levelGoal,
             Gain = income * (machine.IncomeAtLevel(machine.Level + 1, machine.OptimizationLevel) / machine.Income - 1),
         };
         var speed = new UpgradeTrack(machine.OptimizationLevel, machine.PrevMacroStartOptimizationLevel, machine.NextMacroStartOptimizationLevel,
             machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel)
         {
+            IsSought = _sought is (var speedGoal, true) && machine.OptimizationLevel < speedGoal,
             Demand = DemandOf(machine, manager),
             Gain = income * (seconds / nextSeconds - 1),
         };

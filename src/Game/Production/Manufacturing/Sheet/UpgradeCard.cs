@@ -34,8 +34,8 @@ public sealed class UpgradeCard : Component, ILayout
         _demand = _card.Description(size: TextSize.Small, align: TextAlign.Middle).Sized(ButtonWidth, 150).Hidden();
     }
 
-    /// <summary>Gold, among the ways in which its machine can grow.</summary>
-    public bool IsBestBuy
+    /// <summary>Golden, among the ways in which its machine can grow.</summary>
+    public bool IsMarked
     {
         set => _card.Recolour(value ? Tint.Yellow : Tint.White);
     }

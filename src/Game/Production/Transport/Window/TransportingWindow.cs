@@ -46,10 +46,11 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         ShowAdvice();
     }
 
-    /// <summary>The best buy is marked as soon as it can be paid.</summary>
+    /// <summary>The best buy is marked as soon as it can be paid, unless the player was led to another row.</summary>
     public void ShowAdvice()
     {
-        foreach (var view in _allViews) view.SetAdvised(view == _bestBuy && IsPayable(view.BuyButton));
+        var advised = Array.Find(_allViews, static view => view.IsHighlighted) ?? _bestBuy;
+        foreach (var view in _allViews) view.SetAdvised(view == advised && IsPayable(view.BuyButton));
     }
 
     /// <summary>Opens the list at the best buy, or else at a vehicle that can be paid, unless the player was led to another row.</summary>
@@ -86,5 +87,6 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     private void HighlightOnly(TransportParametersView? row)
     {
         foreach (var view in _allViews) view.SetHighlight(view == row);
+        ShowAdvice();
     }
 }

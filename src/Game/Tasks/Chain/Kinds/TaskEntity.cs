@@ -16,6 +16,9 @@ public abstract class TaskEntity
 {
     private const string Coins = "Soft";
 
+    /// <summary>Three cards tell what they pay, and only once they are done is it settled.</summary>
+    private const double Leap = 5;
+
     public TaskData Data { get; private set; } = null!;
 
     public TaskType TaskType { get; private set; }
@@ -57,6 +60,9 @@ public abstract class TaskEntity
     /// <summary>It is done, but in a factory that the player has left: the one that he sees has not come so far.</summary>
     public bool WasDoneBefore => TaskStatus == TaskStatus.Completed && EndsWithTier && Measure() < EndValue;
 
+    /// <summary>The player had done it before he could see it; null until he can.</summary>
+    public bool? CameDone { get; internal set; }
+
     /// <summary>There is a place to which the player can be led now.</summary>
     public virtual bool HasHint => true;
 
@@ -70,6 +76,9 @@ public abstract class TaskEntity
 
     /// <summary>The machine that it is about, as the production window lists it.</summary>
     public string MachineId => Obj.Split('.')[0];
+
+    /// <summary>It asks to make a machine faster, and not to raise its level.</summary>
+    public bool IsAboutSpeed => TaskType == TaskType.Optimize || Progression == Progression.Optimization;
 
     /// <summary>Its machine has yet to be bought, perhaps once more: a new tier begins without any.</summary>
     public bool AwaitsMachine =>
@@ -123,7 +132,7 @@ public abstract class TaskEntity
     {
         if (!PaysCoins) return;
         double told = Math.Max(BestMinute, RewardType == Coins ? Data.Reward : Data.Reward2);
-        if (IsOpen) BestMinute = IncomeGift.Retell(told, Services.Income.ProductionIncome);
+        if (IsOpen) BestMinute = IncomeGift.Retell(told, Services.Income.ProductionIncome, Leap);
         else if (BestMinute == 0) Settle();
     }
 

@@ -46,7 +46,8 @@ internal static class Halls
     {
         plot.Landmark("warehouse", hallAt.X, hallAt.Y, new(23, 23), TapLayer.Warehouse, 15,
             static hall => hall.Put("warehouse/hall.empty", 0, 0, scale: .8f), stands: true);
-        plot.Part("piles", -.6f, -17, new(21, 6)).Tappable(TapLayer.Warehouse, 3).Home(WarehouseView.Build);
+        plot.Part("piles", -.6f, -17, new(21, 6)).Tappable(TapLayer.Warehouse, 3)
+            .Home(piles => WarehouseView.Build(piles, piles.Parent!.Pose.ToWorld(new(hallAt.X, 0, hallAt.Y))));
         return plot.Pave("ground/deck", -.6f, -17, 6, 21, 90);
     }
 
