@@ -17,8 +17,8 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     [Inject] private SideOffersPanel? _sideOffers = null;
     [Inject] private InvestorPanelView? _window = null;
 
-    /// <summary>He pays what his button tells, so that may not fall far behind the factory.</summary>
-    private const double Leap = 2;
+    /// <summary>He pays what his button tells, so that follows the factory, but not every coin of it.</summary>
+    private const double Leap = 1.2;
 
     private InvestorDataContainer _data = null!;
 

@@ -51,12 +51,12 @@ public sealed class InvestorTests : IDisposable
     }
 
     [Fact]
-    public void He_pays_what_his_button_says_and_that_rises_only_when_it_has_doubled()
+    public void He_pays_what_his_button_says_and_that_rises_in_steps_of_a_fifth()
     {
         _game.Income = 48_000;
         _game.Host.Step(3 * 610, 1 / 3d);
         string first = Entry.Caption.Text;
-        _game.Income *= 1.9;
+        _game.Income *= 1.15;
         _game.Host.Pass(3);
         Assert.Equal(first, Entry.Caption.Text);
 
@@ -65,7 +65,7 @@ public sealed class InvestorTests : IDisposable
         string second = Entry.Caption.Text;
         Assert.NotEqual(first, second);
 
-        _game.Income *= 1.9;
+        _game.Income *= 1.15;
         double before = _game.Money;
         Answer("get.investor");
         Assert.Equal(second, Money.Soft(_game.Money - before));
