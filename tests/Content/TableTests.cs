@@ -38,6 +38,8 @@ public sealed class TableTests : IDisposable
     [InlineData("BerryFieldsData", ",Price,", ",Cost,", "BerryFieldsData.csv(1): error: Nothing is called \"Cost\"")]
     [InlineData("BerryFieldsData", "Field2,", "Field1,", "BerryFieldsData.csv(3): error: Field1: There is such a row")]
     [InlineData("BerryFieldsData", @"Field2,\d+,", "Field2,\"2500,", "BerryFieldsData.csv(3): error: A quote is open")]
+    [InlineData("BerryFieldsData", @"Field3,\d+,", "Field3,15000000,",
+        "BerryFieldsData.csv(4): error: Price: It is more than 1000 times the one before")]
     [InlineData("BasicGameData", "Investor,MinMod,", "Investor,MinMood,", "BasicGameData.csv(1): error: Investor lacks its setting MinMod")]
     [InlineData("BasicGameData", @"Investor,MinMod,[\d.]+", "Investor,MinMod,50", "BasicGameData.csv(36): error: MaxMod: It is below")]
     [InlineData("BuildingsData", @"(syrup2,\d+,\d+),\d+,", "$1,10,", "BuildingsData.csv(3): error: BaseManufactureTime")]

@@ -7,9 +7,9 @@ public sealed class PriceForecastTests
     [Theory]
     [InlineData(1, CityEventType.None, 100, 6000, "Price rises to 6k")]
     [InlineData(1, CityEventType.None, 50, 60, "")]
-    [InlineData(1, CityEventType.None, 6000, 3e7, "Next one: in tier 2")]
-    [InlineData(1, CityEventType.None, 3e7, 3e10, Cheaper)]
-    [InlineData(3, CityEventType.Space, 1.47e6, 1.5e9, "Price rises to 1.5b")]
+    [InlineData(1, CityEventType.None, 9e5, 6e7, "Next one: in tier 2")]
+    [InlineData(1, CityEventType.None, 6e7, 1e9, Cheaper)]
+    [InlineData(3, CityEventType.Space, 2.5e5, 1.5e8, "Price rises to 150m")]
     public void A_jump_is_told_beforehand_and_that_the_next_tier_is_the_better_buy(
         int tier, CityEventType city, double price, double later, string news)
     {
@@ -28,9 +28,9 @@ public sealed class PriceForecastTests
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 1e5 });
         game.Click(nameof(ActivateProductionWindowButton));
         game.Click(nameof(ActivateTransportTabButton));
-        Assert.Contains(game.Texts($"{nameof(TransportingWindow)}/{Tab.BuyBerryTruck}"), Tells("30m"));
+        Assert.Contains(game.Texts($"{nameof(TransportingWindow)}/{Tab.BuyBerryTruck}"), Tells("900k"));
         game.Click($"{nameof(TransportingWindow)}/{nameof(ActivateFieldsWindowButton)}");
-        Assert.Contains(game.Texts($"{nameof(BerryGenerationPanelView)}/field 2"), Tells("15m"));
+        Assert.Contains(game.Texts($"{nameof(BerryGenerationPanelView)}/field 2"), Tells("350k"));
         game.Click($"{nameof(BerryGenerationPanelView)}/{nameof(ActivateFieldWorkersTabButton)}");
         Assert.Contains(game.Texts($"{nameof(BerryGenerationPanelView)}/hire waterers"), Tells("60"));
 

@@ -12,6 +12,9 @@ internal static class TransportRules
         ("FinishProductinStorage", 2, false), ("LoaderOrdersWorkshop", 1, true), ("LoaderOrders", 1, true), ("OrdersTruck", 1, false),
     ];
 
+    /// <summary>A thing that costs more times the one before is out of sight for whoever has just bought that one.</summary>
+    private const double MostRise = 1000;
+
     public static void Check(Inspector tables)
     {
         tables.ExpectRows<LoadersData>(Fleets.Select(static fleet => fleet.Name));
@@ -33,13 +36,16 @@ internal static class TransportRules
         }
     }
 
-    public static void CheckPrices(Inspector tables, IEnumerable<CityPrice> prices)
+    /// <param name="prices">Of the first of a kind, which may be a present, and of those after it.</param>
+    public static void CheckPrices(Inspector tables, IReadOnlyList<CityPrice> prices)
     {
-        foreach (var price in prices)
+        foreach (var (place, price) in prices.Index())
             foreach (var city in Enum.GetValues<CityEventType>())
             {
                 string column = city == CityEventType.None ? nameof(price.Price) : $"Event{city}Price";
                 tables.Expect(price.In(city) > 0, price, column, "A price of 0 can never be paid.");
+                tables.Expect(place < 2 || price.In(city) <= MostRise * prices[place - 1].In(city),
+                    price, column, $"It is more than {MostRise} times the one before.");
             }
     }
 }
