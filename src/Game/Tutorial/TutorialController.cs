@@ -12,12 +12,6 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <summary>Seconds between two looks for a lesson.</summary>
     private const float SelectionPeriod = .1f;
 
-    /// <summary>
-    /// Seconds for which a lesson waits for hands that never rest, and seconds more in which it does not come right after a click, as if that had
-    /// asked for it. Without it the player may have nothing to do but click.
-    /// </summary>
-    private const double LongestWait = 15, Tact = 15;
-
     /// <summary>Seconds in which the player can take his rewards before a lesson. Somebody who leaves them is taught all the same.</summary>
     private const double TimeForRewards = 60;
 
@@ -45,11 +39,9 @@ public sealed class TutorialController(Component coroutineStarter) :
     private TutorialProgress _progress = null!;
     private TutorialHud _hud = null!;
     private HudArrivals _arrivals = null!;
+    private TutorVisit _visit = null!;
     private IStepBehavior? _currentStep;
     private bool _gameStarted, _startAttempt = true;
-
-    /// <summary>Seconds of play for which the next lesson has waited for hands that rest.</summary>
-    private double _waited;
 
     /// <summary>When the next lesson began to wait for rewards that are not taken.</summary>
     private double? _leavesTimeSince;
@@ -104,6 +96,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.Tutorial, OnSessionStart);
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
+        _visit = new TutorVisit(TutorialCharacter);
         EntryPoint.Controllers.InjectImpl(_arrivals);
         _hud.ShowWhatIsEarned();
         _arrivals.HoldBack();
@@ -221,10 +214,15 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     private void StartNextStepInTime()
     {
-        if (!IsQuiet) return;
-        if (FindNextStep() is not { } next) (_waited, _leavesTimeSince) = (0, null);
-        else if (LeavesReward(next) && Clock.Time - (_leavesTimeSince ??= Clock.Time) < TimeForRewards) _waited = 0;
-        else if (QuietMoment.IsHandAtRest || (_waited += SelectionPeriod) > LongestWait + (QuietMoment.IsUnasked ? 0 : Tact)) Start(next);
+        if (!IsQuiet)
+        {
+            if (_currentStep is null) _visit.StepBack();
+            return;
+        }
+        var next = FindNextStep();
+        if (next is null) _leavesTimeSince = null;
+        if (next is null || (LeavesReward(next) && Clock.Time - (_leavesTimeSince ??= Clock.Time) < TimeForRewards)) _visit.Forget();
+        else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next);
     }
 
     private bool TryStartNextStep()
@@ -250,7 +248,8 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     private void Start(IStepBehavior step)
     {
-        (_currentStep, _waited, _leavesTimeSince) = (step, 0, null);
+        (_currentStep, _leavesTimeSince) = (step, null);
+        _visit.Begin();
         _hud.SetUIBlocked(true);
         if (step.Location == GameLocation.Factory) _progress.Current.Save(step.StepType);
         _progress.ReportStart(step.StepType);

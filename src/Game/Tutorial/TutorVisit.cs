@@ -1,0 +1,71 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>
+/// Finds the moment for a lesson that nobody has asked for. First the tutor only looks in, and clicks still do what they were aimed at: then he
+/// steps back, and comes again at another time.
+/// </summary>
+internal sealed class TutorVisit(TutorialCharacterView tutor)
+{
+    /// <summary>Seconds in which he is noticed before he speaks.</summary>
+    private const double TimeToBeSeen = 1.2;
+
+    /// <summary>Seconds without a touch or a move of the mouse that are no mere reading any more.</summary>
+    private const double LongRest = 12;
+
+    /// <summary>Seconds of play for which a lesson waits for a long rest, and those after which it comes however busy he is.</summary>
+    private const double Patience = 45, LongestWait = 75, LongestUrgentWait = 30;
+
+    private double _waited;
+    private double? _lookedInAt;
+
+    /// <param name="isUrgent">The player can hardly do anything before he knows this.</param>
+    /// <param name="passed">Seconds since the last call.</param>
+    public bool MayBegin(bool isUrgent, double passed)
+    {
+        _waited += passed;
+        bool isOverdue = _waited > (isUrgent ? LongestUrgentWait : LongestWait);
+        if (_lookedInAt is not { } since)
+        {
+            if (isOverdue || IsWelcome(isUrgent)) LookIn();
+            return false;
+        }
+        if (!isOverdue && QuietMoment.IsTouchedSince(since))
+        {
+            StepBack();
+            return false;
+        }
+        if (Clock.RealTime - since < TimeToBeSeen || !(QuietMoment.IsMouseAtRest || (isOverdue && QuietMoment.IsBetweenClicks))) return false;
+        QuietMoment.ForgetWish();
+        return true;
+    }
+
+    /// <summary>Something else has the player's attention.</summary>
+    public void StepBack()
+    {
+        if (_lookedInAt is null) return;
+        _lookedInAt = null;
+        tutor.Hide();
+    }
+
+    /// <summary>No lesson waits any more.</summary>
+    public void Forget()
+    {
+        StepBack();
+        _waited = 0;
+    }
+
+    /// <summary>The lesson has begun, and he stays for it.</summary>
+    public void Begin() => (_waited, _lookedInAt) = (0, null);
+
+    /// <summary>Whoever has just ended something has yet to choose what to click next.</summary>
+    private bool IsWelcome(bool isUrgent) =>
+        NaturalBreak.IsNow || QuietMoment.HasRestedFor(LongRest) || (QuietMoment.IsHandAtRest && (isUrgent || _waited > Patience));
+
+    private void LookIn()
+    {
+        _lookedInAt = Clock.RealTime;
+        tutor.LookIn();
+    }
+}
