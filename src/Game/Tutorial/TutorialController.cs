@@ -222,6 +222,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         var next = FindNextStep();
         if (next is null) _leavesTimeSince = null;
         if (next is null || (LeavesReward(next) && Clock.Time - (_leavesTimeSince ??= Clock.Time) < TimeForRewards)) _visit.Forget();
+        else if (!next.IsPressing && _arrivals.IsIntroducing) _visit.StepBack();
         else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next);
     }
 
