@@ -85,6 +85,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     {
         _progress = new TutorialProgress(db, _analytics);
         _arrivals = new HudArrivals(db);
+        _rewardEffects.Teacher = new FirstMoney(db).About;
         SpareOlderPark(db);
     }
 

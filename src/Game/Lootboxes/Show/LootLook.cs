@@ -62,8 +62,8 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
         return LootKeys.KindOf(loot.Key) switch
         {
             LootKeys.Soft => new("currency/soft", Rarity.Common, "coins.lootboxes", amount),
-            LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount),
-            LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
+            LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount) { Use = MoneyWords.UseOf("currency/hard") },
+            LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount) { Use = MoneyWords.UseOf("currency/manager") },
             LootKeys.ManagerCard => OfManager(id, amount),
             LootKeys.Fragment => OfFragment(id, amount) with { IsNew = _workshop.GetBlueprintFragmentCount(id) <= loot.Value },
             LootKeys.TreeCard => LootLook.OfTree(id, _trees.GetTreeLook(id), amount),
