@@ -1,18 +1,26 @@
 namespace Velmora.Game;
 
-/// <summary>Tells what a kind of money is for when the player first gets some, and once more the next time.</summary>
+/// <summary>Tells a newcomer what a kind of money is for when he first gets some, and once more the next time.</summary>
 internal sealed class FirstMoney(IDataBase db)
 {
     private const int Times = 2;
 
-    /// <param name="reward">As its card names it. Empty for what the player knows, or needs no word for.</param>
+    /// <summary>How often each may still be explained, by its icon.</summary>
+    private readonly Dictionary<string, DbValue<int>> _left = new[] { "currency/hard", "currency/manager", "currency/medal", "currency/park" }
+        .ToDictionary(static icon => icon, icon => new DbValue<int>(db, $"moneyToTell.{icon}", 0, SaveType.CityIndependent));
+
+    /// <summary>The player has begun to learn. Saved with what the caller saves next.</summary>
+    public void BeginAnew()
+    {
+        foreach (var left in _left.Values) left.SaveWithNext(Times);
+    }
+
+    /// <param name="reward">As its card names it. Empty for what he knows, or needs no word for.</param>
     public Phrase About(string reward)
     {
         string icon = RewardPictures.IconOf(reward) ?? "";
-        var use = MoneyWords.UseOf(icon);
-        var told = new DbValue<int>(db, $"moneyTold.{icon}", 0, SaveType.CityIndependent);
-        if (use.IsEmpty || use == MoneyWords.Coins || told.Value >= Times) return default;
-        told.SaveWithNext(told.Value + 1);
-        return use;
+        if (_left.GetValueOrDefault(icon) is not { Value: > 0 } left) return default;
+        left.Save(left.Value - 1);
+        return MoneyWords.UseOf(icon);
     }
 }

@@ -40,6 +40,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     private TutorialHud _hud = null!;
     private HudArrivals _arrivals = null!;
     private TutorVisit _visit = null!;
+    private FirstMoney _firstMoney = null!;
     private IStepBehavior? _currentStep;
     private bool _gameStarted, _startAttempt = true;
 
@@ -85,7 +86,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     {
         _progress = new TutorialProgress(db, _analytics);
         _arrivals = new HudArrivals(db);
-        _rewardEffects.Teacher = new FirstMoney(db).About;
+        _firstMoney = new FirstMoney(db);
         SpareOlderPark(db);
     }
 
@@ -98,6 +99,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
         _visit = new TutorVisit(TutorialCharacter);
+        _rewardEffects.Teacher = _firstMoney.About;
         EntryPoint.Controllers.InjectImpl(_arrivals);
         _hud.ShowWhatIsEarned();
         _arrivals.HoldBack();
@@ -161,7 +163,11 @@ public sealed class TutorialController(Component coroutineStarter) :
         var step = CurrentStep;
         Log.EmptyTraceLog($"Completed {step}");
         _progress.SetFinished(step, true);
-        if (step == TutorialStep.HireBerryTruck && !IsTutorialStepCompleted(TutorialStep.Prestige)) _arrivals.BeginAnew();
+        if (step == TutorialStep.HireBerryTruck && !IsTutorialStepCompleted(TutorialStep.Prestige))
+        {
+            _firstMoney.BeginAnew();
+            _arrivals.BeginAnew();
+        }
         _hud.ShowWhatIsEarned();
         _progress.ReportEnd(step);
         EndCurrentStep();

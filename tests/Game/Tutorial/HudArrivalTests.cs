@@ -79,6 +79,21 @@ public sealed class HudArrivalTests
     }
 
     [Fact]
+    public void The_first_manager_coins_and_medals_say_what_they_are_for()
+    {
+        using var game = new GameDriver(BeforeTheTruck());
+        FollowLesson(game);
+        var cards = game.Get<RewardEffectContainer>();
+        foreach (string kind in (string[])["managercoins", "prestigemedals"])
+        foreach (bool isExplained in (bool[])[true, true, false])
+        {
+            cards.EnableRewardEffect(5, kind);
+            Assert.Equal(isExplained ? 3 : 2, game.Texts(nameof(RewardEffect)).Count(static text => text.Length > 0));
+            game.Until(() => !cards.Showing);
+        }
+    }
+
+    [Fact]
     public void Nothing_comes_behind_a_window_and_an_offer_waits_for_its_turn_though_it_runs()
     {
         using var game = new GameDriver(BeforeTheTruck());

@@ -5,8 +5,7 @@ namespace Velmora.Game;
 /// <summary>Tells what each kind of money is for, and where more of it comes from.</summary>
 internal static class MoneyWords
 {
-    /// <summary>Everybody knows them.</summary>
-    public static readonly Phrase Coins = "use.coins.hud";
+    private static readonly Phrase Coins = "use.coins.hud";
 
     /// <summary>An icon may be that of another place. Empty for what explains itself.</summary>
     public static Phrase UseOf(Sprite? icon) => UseOf(NameOf(icon));
