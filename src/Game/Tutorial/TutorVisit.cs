@@ -11,11 +11,7 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
     /// <summary>Seconds in which he is noticed before he speaks.</summary>
     private const double TimeToBeSeen = 1.2;
 
-    /// <summary>Seconds without a touch or a move of the mouse that are no mere reading any more.</summary>
-    private const double LongRest = 12;
-
-    /// <summary>Seconds of play for which a lesson waits for a long rest, and those after which it comes however busy he is.</summary>
-    private const double Patience = 45, LongestWait = 75, LongestUrgentWait = 30;
+    private static readonly Manner Usual = new(Rest: 12, Patience: 45, LongestWait: 75), Urgent = new(Rest: 6, Patience: 15, LongestWait: 30);
 
     private double _waited;
     private double? _lookedInAt;
@@ -25,10 +21,11 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
     public bool MayBegin(bool isUrgent, double passed)
     {
         _waited += passed;
-        bool isOverdue = _waited > (isUrgent ? LongestUrgentWait : LongestWait);
+        var manner = isUrgent ? Urgent : Usual;
+        bool isOverdue = _waited > manner.LongestWait;
         if (_lookedInAt is not { } since)
         {
-            if (isOverdue || IsWelcome(isUrgent)) LookIn();
+            if (isOverdue || IsWelcome(manner)) LookIn();
             return false;
         }
         if (!isOverdue && QuietMoment.IsTouchedSince(since))
@@ -60,12 +57,18 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
     public void Begin() => (_waited, _lookedInAt) = (0, null);
 
     /// <summary>Whoever has just ended something has yet to choose what to click next.</summary>
-    private bool IsWelcome(bool isUrgent) =>
-        NaturalBreak.IsNow || QuietMoment.HasRestedFor(LongRest) || (QuietMoment.IsHandAtRest && (isUrgent || _waited > Patience));
+    private bool IsWelcome(Manner manner) =>
+        NaturalBreak.IsNow || QuietMoment.HasRestedFor(manner.Rest) || (QuietMoment.IsHandAtRest && _waited > manner.Patience);
 
     private void LookIn()
     {
         _lookedInAt = Clock.RealTime;
         tutor.LookIn();
     }
+
+    /// <summary>How long a lesson leaves the player alone, in seconds.</summary>
+    /// <param name="Rest">Without a touch or a move of the mouse: more than he needs to read something before he clicks.</param>
+    /// <param name="Patience">After which a short rest is enough.</param>
+    /// <param name="LongestWait">After which it comes however busy he is.</param>
+    private sealed record Manner(double Rest, double Patience, double LongestWait);
 }

@@ -13,7 +13,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     private const float SelectionPeriod = .1f;
 
     /// <summary>Seconds in which the player can take his rewards before a lesson. Somebody who leaves them is taught all the same.</summary>
-    private const double TimeForRewards = 60;
+    private const double TimeForRewards = 60, TimeBeforePressing = 20;
 
     private const int HeadStartTier = 3;
     private const string UsualPicture = "tutor/explains";
@@ -228,7 +228,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         }
         var next = FindNextStep();
         if (next is null) _leavesTimeSince = null;
-        if (next is null || (LeavesReward(next) && Clock.Time - (_leavesTimeSince ??= Clock.Time) < TimeForRewards)) _visit.Forget();
+        if (next is null || LeavesTime(next)) _visit.Forget();
         else if (!next.IsPressing && _arrivals.IsIntroducing) _visit.StepBack();
         else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next);
     }
@@ -251,6 +251,9 @@ public sealed class TutorialController(Component coroutineStarter) :
                 return step;
         return null;
     }
+
+    private bool LeavesTime(IStepBehavior next) => _interruptions.IsRewardWaiting
+        && Clock.Time - (_leavesTimeSince ??= Clock.Time) < (next.IsPressing ? TimeBeforePressing : TimeForRewards);
 
     private bool LeavesReward(IStepBehavior next) => !next.IsPressing && _interruptions.IsRewardWaiting;
 
