@@ -11,7 +11,7 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
     /// <summary>Seconds in which he is noticed before he speaks.</summary>
     private const double TimeToBeSeen = 1.2;
 
-    private static readonly Manner Usual = new(Rest: 12, Patience: 45, LongestWait: 75), Urgent = new(Rest: 6, Patience: 15, LongestWait: 30);
+    private static readonly Manner Usual = new(Rest: 20, Patience: 60, LongestWait: 90), Urgent = new(Rest: 8, Patience: 20, LongestWait: 40);
 
     private double _waited;
     private double? _lookedInAt;

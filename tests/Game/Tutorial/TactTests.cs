@@ -133,7 +133,7 @@ public sealed class TactTests
                 Assert.False(tutor.IsLookingIn);
             }
         }
-        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == BuyOven, within: 5);
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == BuyOven, within: 15);
     }
 
     private static GameDriver BeforeTheOven() => new(new GameSetup { Tier = 1, Money = 0 }.Saved($"tutorialFinished.{BuyOven}", false));
