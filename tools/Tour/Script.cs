@@ -147,7 +147,8 @@ internal sealed class Script(Album album) : IDisposable
         var setup = new GameSetup
         {
             Tier = _hasPark ? Math.Max(_tier, FirstTierWithPark) : _tier, Lessons = _lessons is "", Offers = _hasOffers, Schedule = _hasSchedule,
-            City = _city, Event = _cityEvent, EventState = _eventState, Goals = _goals,
+            City = _minutesPlayed > 0 ? _city : CityEventType.None, // else this is his first visit
+            Event = _city != CityEventType.None ? _city : _cityEvent, EventState = _eventState, Goals = _goals,
         };
         setup.Saved("cheat.globaltime", true); // the clock that a script sets holds in every scene
         if (_hasPark) setup.Saved("workshop.stage", 3).Saved("workshop.anyOrderDone", true);

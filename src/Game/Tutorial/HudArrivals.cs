@@ -22,7 +22,7 @@ internal sealed class HudArrivals(IDataBase db)
         Button<ActivatePigBankPanelButton>(),
         Button<ActivateWorkshopButton>(),
         Button<ActivateVipOffer>(),
-        ("SpecialOffer", static () => ViewHolder.GetView<SideOffersPanel>()?.SpecialOffer),
+        Offer(SideOfferType.SpecialOffer), // the only one that stays for a day, so it can wait for its turn
         Button<ActivatePlayerOfficeInventory>(),
         Button<GoToParkButton>(),
         Button<ActivateSpecialDeliveryButton>(),
@@ -30,6 +30,10 @@ internal sealed class HudArrivals(IDataBase db)
         Button<ActivateCityEventButton>(),
         Button<ActivateBattlePassPanelButton>(),
     ];
+
+    /// <summary>These are there for minutes only, and wait for no turn.</summary>
+    private static readonly (string Name, Func<IHudArrival?> Find)[] Passing =
+        [Offer(SideOfferType.SpeedUp), Offer(SideOfferType.AddBerries), Offer(SideOfferType.SuddenSale)];
 
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcome = null!;
@@ -39,10 +43,11 @@ internal sealed class HudArrivals(IDataBase db)
         [.. Order.Select(thing => new DbValue<bool>(db, $"hudToCome.{thing.Name}", false, SaveType.CityIndependent))];
 
     private readonly List<(IHudArrival Part, DbValue<bool> IsToCome)> _heldBack = [];
+    private readonly HudIntroductions _introductions = new(db, [.. Order, .. Passing]);
     private double _nextTurn;
 
-    /// <summary>What has come last, for as long as it may say what it is for.</summary>
-    private PartHint? _speaker;
+    /// <summary>Something new is saying what it is for.</summary>
+    public bool IsIntroducing => _introductions.IsSpeaking;
 
     private bool IsTurn => Clock.Time >= _nextTurn
         && (QuietMoment.IsHandAtRest || Clock.Time >= _nextTurn + LongestWait)
@@ -51,6 +56,7 @@ internal sealed class HudArrivals(IDataBase db)
     /// <summary>The player has begun to learn: from now on all of it comes in turn.</summary>
     public void BeginAnew()
     {
+        _introductions.BeginAnew();
         foreach (var isToCome in _toCome) isToCome.SaveWithNext(true);
         _toCome[^1].Save();
         HoldBack();
@@ -60,7 +66,7 @@ internal sealed class HudArrivals(IDataBase db)
     public void HoldBack()
     {
         _heldBack.Clear();
-        _speaker = null;
+        _introductions.Forget();
         foreach (var (thing, isToCome) in Order.Zip(_toCome))
             if (isToCome.Value && thing.Find() is { } part) _heldBack.Add((part, isToCome));
         foreach (var (part, _) in _heldBack) part.IsHeldBack = true;
@@ -70,11 +76,12 @@ internal sealed class HudArrivals(IDataBase db)
     /// <summary>Called in every frame.</summary>
     public void Tick()
     {
-        if (_speaker is not null && !QuietMoment.IsScreenFree(_tutorial, _welcome))
-        {
-            _speaker.Hush();
-            _speaker = null;
-        }
+        BringNext();
+        _introductions.Tick(QuietMoment.IsScreenFree(_tutorial, _welcome));
+    }
+
+    private void BringNext()
+    {
         if (_heldBack.Count == 0) return;
         if (_hand.Missing is { } wanted && PlaceOf(wanted) is >= 0 and var taught) Bring(taught, isTaught: true);
         else if (IsTurn && _heldBack.FindIndex(static held => held.Part.IsWanted) is >= 0 and var next) Bring(next, isTaught: false);
@@ -83,22 +90,19 @@ internal sealed class HudArrivals(IDataBase db)
     private static (string Name, Func<IHudArrival?> Find) Button<T>() where T : ActivateButtonBase =>
         (typeof(T).Name, static () => ViewHolder.GetView<T>());
 
+    private static (string Name, Func<IHudArrival?> Find) Offer(SideOfferType type) =>
+        ($"{type}", () => ViewHolder.GetView<SideOffersPanel>()?.ArrivalOf(type));
+
     private int PlaceOf(SceneObject wanted) => _heldBack.FindIndex(held => held.Part.View.Object == wanted);
 
-    /// <param name="isTaught">The tutor says what it is for; else it does so itself.</param>
+    /// <param name="isTaught">The tutor says what it is for; else it soon does so itself.</param>
     private void Bring(int index, bool isTaught)
     {
         var (part, isToCome) = _heldBack[index];
         _heldBack.RemoveAt(index);
         isToCome.Save(false);
         part.IsHeldBack = false;
-        if (!isTaught)
-        {
-            // The bubble keeps to the screen by the place and size that its part has in the end.
-            UiLayout.Settle();
-            _speaker = part.View.Get<PartHint>();
-            _speaker?.Tell();
-        }
+        if (isTaught) _introductions.Spare(part);
         part.View.Shine();
         _nextTurn = Clock.Time + Pace;
     }

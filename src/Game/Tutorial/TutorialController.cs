@@ -12,14 +12,8 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <summary>Seconds between two looks for a lesson.</summary>
     private const float SelectionPeriod = .1f;
 
-    /// <summary>
-    /// Seconds for which a lesson waits for hands that never rest, and seconds more in which it does not come right after a click, as if that had
-    /// asked for it. Without it the player may have nothing to do but click.
-    /// </summary>
-    private const double LongestWait = 15, Tact = 15;
-
     /// <summary>Seconds in which the player can take his rewards before a lesson. Somebody who leaves them is taught all the same.</summary>
-    private const double TimeForRewards = 60;
+    private const double TimeForRewards = 60, TimeBeforePressing = 20;
 
     private const int HeadStartTier = 3;
     private const string UsualPicture = "tutor/explains";
@@ -45,11 +39,10 @@ public sealed class TutorialController(Component coroutineStarter) :
     private TutorialProgress _progress = null!;
     private TutorialHud _hud = null!;
     private HudArrivals _arrivals = null!;
+    private TutorVisit _visit = null!;
+    private FirstMoney _firstMoney = null!;
     private IStepBehavior? _currentStep;
     private bool _gameStarted, _startAttempt = true;
-
-    /// <summary>Seconds of play for which the next lesson has waited for hands that rest.</summary>
-    private double _waited;
 
     /// <summary>When the next lesson began to wait for rewards that are not taken.</summary>
     private double? _leavesTimeSince;
@@ -93,6 +86,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     {
         _progress = new TutorialProgress(db, _analytics);
         _arrivals = new HudArrivals(db);
+        _firstMoney = new FirstMoney(db);
         SpareOlderPark(db);
     }
 
@@ -104,6 +98,8 @@ public sealed class TutorialController(Component coroutineStarter) :
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.Tutorial, OnSessionStart);
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
+        _visit = new TutorVisit(TutorialCharacter);
+        _rewardEffects.Teacher = _firstMoney.About;
         EntryPoint.Controllers.InjectImpl(_arrivals);
         _hud.ShowWhatIsEarned();
         _arrivals.HoldBack();
@@ -167,7 +163,11 @@ public sealed class TutorialController(Component coroutineStarter) :
         var step = CurrentStep;
         Log.EmptyTraceLog($"Completed {step}");
         _progress.SetFinished(step, true);
-        if (step == TutorialStep.HireBerryTruck && !IsTutorialStepCompleted(TutorialStep.Prestige)) _arrivals.BeginAnew();
+        if (step == TutorialStep.HireBerryTruck && !IsTutorialStepCompleted(TutorialStep.Prestige))
+        {
+            _firstMoney.BeginAnew();
+            _arrivals.BeginAnew();
+        }
         _hud.ShowWhatIsEarned();
         _progress.ReportEnd(step);
         EndCurrentStep();
@@ -221,10 +221,16 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     private void StartNextStepInTime()
     {
-        if (!IsQuiet) return;
-        if (FindNextStep() is not { } next) (_waited, _leavesTimeSince) = (0, null);
-        else if (LeavesReward(next) && Clock.Time - (_leavesTimeSince ??= Clock.Time) < TimeForRewards) _waited = 0;
-        else if (QuietMoment.IsHandAtRest || (_waited += SelectionPeriod) > LongestWait + (QuietMoment.IsUnasked ? 0 : Tact)) Start(next);
+        if (!IsQuiet)
+        {
+            if (_currentStep is null) _visit.StepBack();
+            return;
+        }
+        var next = FindNextStep();
+        if (next is null) _leavesTimeSince = null;
+        if (next is null || LeavesTime(next)) _visit.Forget();
+        else if (!next.IsPressing && _arrivals.IsIntroducing) _visit.StepBack();
+        else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next);
     }
 
     private bool TryStartNextStep()
@@ -246,11 +252,15 @@ public sealed class TutorialController(Component coroutineStarter) :
         return null;
     }
 
+    private bool LeavesTime(IStepBehavior next) => _interruptions.IsRewardWaiting
+        && Clock.Time - (_leavesTimeSince ??= Clock.Time) < (next.IsPressing ? TimeBeforePressing : TimeForRewards);
+
     private bool LeavesReward(IStepBehavior next) => !next.IsPressing && _interruptions.IsRewardWaiting;
 
     private void Start(IStepBehavior step)
     {
-        (_currentStep, _waited, _leavesTimeSince) = (step, 0, null);
+        (_currentStep, _leavesTimeSince) = (step, null);
+        _visit.Begin();
         _hud.SetUIBlocked(true);
         if (step.Location == GameLocation.Factory) _progress.Current.Save(step.StepType);
         _progress.ReportStart(step.StepType);

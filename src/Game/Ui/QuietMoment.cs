@@ -15,6 +15,9 @@ public static class QuietMoment
     /// <summary>Seconds that the mouse needs to rest: whoever reaches for a button clicks sooner, or reads first what it says.</summary>
     private const double MouseRest = .7, MouseRestOnWidget = 5;
 
+    /// <summary>Seconds that even a fast player needs from one click to the next thing.</summary>
+    private const double AimTime = .3;
+
     /// <summary>A hand that rests on the mouse may move it so far.</summary>
     private const float Tremble = 12;
 
@@ -39,14 +42,24 @@ public static class QuietMoment
         ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
 
     /// <summary>His hands have rested for a moment: what comes now takes no click that was meant for something else.</summary>
-    public static bool IsHandAtRest =>
-        Clock.RealTime - _lastTouch >= Rest && Clock.RealTime - _lastMove >= (Pointer.IsOnWidget ? MouseRestOnWidget : MouseRest);
+    public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest && IsMouseAtRest;
+
+    /// <summary>He is not reaching for anything.</summary>
+    public static bool IsMouseAtRest => Clock.RealTime - _lastMove >= (Pointer.IsOnWidget ? MouseRestOnWidget : MouseRest);
+
+    /// <summary>Neither a touch nor a move for so many seconds.</summary>
+    public static bool HasRestedFor(double seconds) => Clock.RealTime - Math.Max(_lastTouch, _lastMove) >= seconds;
 
     /// <summary>Nothing has had his attention meanwhile.</summary>
     public static bool HasPlayedForAMoment => Clock.RealTime - _lastBusy >= MomentOfPlay;
 
     /// <summary>What opens now is no answer to anything that the player has done.</summary>
     public static bool IsUnasked => Clock.RealTime - _lastWish > LongestAnswer;
+
+    /// <summary>A click is just over, and the next one cannot be aimed yet.</summary>
+    public static bool IsBetweenClicks => !Touches.IsAnyDown && Clock.RealTime - _lastTouch <= AimTime;
+
+    public static bool IsTouchedSince(double realTime) => _lastTouch > realTime;
 
     /// <summary>He has turned to nothing else since a click. What follows it at once belongs to it.</summary>
     public static bool IsUntouchedSince(double click) => _lastTouch <= click + LongestAnswer;

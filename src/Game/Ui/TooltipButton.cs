@@ -5,7 +5,8 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Explains something in a bubble that keeps to the screen, after a click or while the mouse rests there. Only one bubble is open in the
-/// whole game; the next touch closes it, unless it comes at once, and so does a list that carries the part away.
+/// whole game; the next touch closes it, unless it comes at once, and so does a list that carries the part away. One that nobody has asked for
+/// lets the player go on, until he touches it or its part.
 /// </summary>
 public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 {
@@ -40,13 +41,26 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     private Phrase _usual;
     private double _opensAt = double.PositiveInfinity;
     private bool _isOpenForMouse;
+
+    /// <summary>When it goes by itself; null for one that somebody has asked for.</summary>
+    private double? _announcedUntil;
     private FirstGlance _firstGlance;
 
     private bool IsLeftBehind => _spot is { } spot && Vector3.Distance(Rect.ToLocal(_tooltipContent.Rect.Position), spot) > Slack;
 
     private bool IsSeen => _firstGlance.IsOver && _tooltip.Get<Animator>()!.Progress >= 1;
 
+    /// <summary>Nobody needs the bubble any longer.</summary>
+    private bool IsRead => !IsAnnouncing ? IsSeen && Touches.Count > 0
+        : Clock.RealTime >= _announcedUntil || (Touches.Count > 0 && (_tooltip.Rect.Covers(Touches.Pointer) || Rect.Covers(Touches.Pointer)));
+
+    /// <summary>A click on words that nobody has asked for only closes them, once the player has seen that they are there.</summary>
+    private bool TakesHits { set => _tooltip.Get<Image>()!.TakesHits = value; }
+
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _open = null);
+
+    /// <summary>Nobody has asked for what it says.</summary>
+    public bool IsAnnouncing => _announcedUntil is not null;
 
     public void Say(Phrase text)
     {
@@ -70,10 +84,22 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         SetActive(true);
     }
 
+    /// <summary>Opens the bubble unasked for so many seconds. It gives way to any other.</summary>
+    public void Announce(double seconds)
+    {
+        if (_open is not null) return;
+        _isOpenForMouse = false;
+        _firstGlance.Begin();
+        SetActive(true);
+        _announcedUntil = Clock.RealTime + seconds;
+    }
+
     /// <summary>While another bubble is open, the first call only frees the way.</summary>
     public void SetActive(bool value)
     {
         if (_tooltipContent.Object.ActiveSelf == value) return;
+        if (value && _open is { IsAnnouncing: true }) _open.SetActive(false);
+        _announcedUntil = null;
         bool shows = value && _open is null && _tooltip.Text.Length > 0;
         _open = shows ? this : null;
         if (shows)
@@ -81,6 +107,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
             LieOverWindow();
             KeepOnScreen();
         }
+        TakesHits = false;
         _tooltipContent.Object.SetActive(shows);
         if (!shows) _tooltip.Label.Say(_usual);
     }
@@ -98,13 +125,14 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     {
         // Under a click it would hide what that has changed: the mouse has to move, and rest again.
         if (!QuietMoment.IsMouseLed) _opensAt = Math.Max(_opensAt, Clock.RealTime + MouseRest);
-        if (Clock.RealTime >= _opensAt && _open is null)
+        if (Clock.RealTime >= _opensAt && _open is null or { IsAnnouncing: true })
         {
             _opensAt = double.PositiveInfinity;
             _isOpenForMouse = true;
             SetActive(true);
         }
-        if (_tooltipContent.Object.ActiveSelf && (IsLeftBehind || (IsSeen && Touches.Count > 0))) SetActive(false);
+        if (IsAnnouncing) TakesHits = _firstGlance.IsOver;
+        if (_tooltipContent.Object.ActiveSelf && (IsLeftBehind || IsRead)) SetActive(false);
     }
 
     protected override void OnDisable()

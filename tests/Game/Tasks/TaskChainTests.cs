@@ -106,8 +106,12 @@ public sealed class TaskChainTests
         game.Get<ITask>().HandleCurrentTaskRewardClaim();
         game.Purse.Money = 1e6;
 
-        game.Skip(6);
-        Assert.True(tutorial.IsShowingTutorial);
+        game.Until(() =>
+        {
+            game.Get<ITutorialController>().SetStartAttemptState(true); // it begins with the first quiet frame
+            return tutorial.IsShowingTutorial;
+        });
+        game.Pass(3);
         Assert.False(LootboxesController.IsLootboxWindowActive);
 
         for (int frames = 0; frames < 600 && tutorial.IsShowingTutorial; frames++) Pupil.Follow(game);

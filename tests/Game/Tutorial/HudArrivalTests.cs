@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
@@ -29,7 +30,11 @@ public sealed class HudArrivalTests
             Assert.Equal(InTurn[..(count - 1)], Shown(game));
             game.SkipUntil(() => Shown(game).Length >= count, within: 20);
             Assert.Equal(InTurn[..count], Shown(game));
-            if (count == 3) Assert.Equal(["Ad campaign", "While it runs, you earn more here."], game.Texts("bubble"));
+            if (count == 3)
+            {
+                game.Until(() => game.Sees("bubble"), within: 1);
+                Assert.Equal(["Ad campaign", "While it runs, you earn more here."], game.Texts("bubble"));
+            }
             if (count % 3 != 1) continue;
             game.Kill();
             Assert.Equal(InTurn[..count], Shown(game));
@@ -37,15 +42,55 @@ public sealed class HudArrivalTests
     }
 
     [Fact]
-    public void What_has_come_is_silent_as_soon_as_the_tutor_speaks()
+    public void What_is_new_says_what_it_is_for_while_the_player_goes_on_and_once_more_if_a_window_cuts_it_short()
+    {
+        const string About = "Boxes, crystals and coins, some of them for free.";
+        using var game = new GameDriver(BeforeTheTruck());
+        bool IsSaid() => game.Sees("bubble") && game.Texts("bubble").Contains(About);
+        FollowLesson(game);
+        for (int times = 0; times < 2; times++)
+        {
+            game.SkipUntil(IsSaid, within: Pace + 5);
+            for (int clicks = 0; clicks < 3; clicks++)
+            {
+                game.Host.Click(Screen.Size - Vector2.One);
+                game.Pass(1);
+                Assert.True(IsSaid());
+            }
+            game.Click(nameof(ActivateProductionWindowButton));
+            Assert.False(IsSaid());
+            game.CloseWindows();
+        }
+        for (int seconds = 0; seconds < 60; seconds++)
+        {
+            game.Skip(1);
+            Assert.False(IsSaid());
+        }
+    }
+
+    [Fact]
+    public void A_booster_that_comes_for_a_moment_says_what_it_is_for()
     {
         using var game = new GameDriver(BeforeTheTruck());
         FollowLesson(game);
-        game.Purse.Money = 1e12;
-        game.SkipUntil(() => game.Sees("bubble"), within: Pace + 5);
-        game.SkipUntil(() => game.Get<ITutorialBehaviour>().IsShowingTutorial, within: Pace - 5);
-        game.Pass(.1);
-        Assert.False(game.Sees("bubble"));
+        game.SkipUntil(() => game.Sees("bubble"), within: 10);
+        Assert.Equal("A helicopter brings berries to the depot.", game.Texts("bubble").Single());
+        game.SkipUntil(() => !game.Sees("bubble"), within: 15);
+    }
+
+    [Fact]
+    public void The_first_manager_coins_and_medals_say_what_they_are_for()
+    {
+        using var game = new GameDriver(BeforeTheTruck());
+        FollowLesson(game);
+        var cards = game.Get<RewardEffectContainer>();
+        foreach (string kind in (string[])["managercoins", "prestigemedals"])
+        foreach (bool isExplained in (bool[])[true, true, false])
+        {
+            cards.EnableRewardEffect(5, kind);
+            Assert.Equal(isExplained ? 3 : 2, game.Texts(nameof(RewardEffect)).Count(static text => text.Length > 0));
+            game.Until(() => !cards.Showing);
+        }
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public sealed class LessonTests
             game.Pass(.1);
             Assert.Equal(None, Lesson());
         }
-        game.Until(() => Lesson() == CleanGP1, within: 1);
+        game.Until(() => Lesson() == CleanGP1, within: 10);
 
         game.Until(AreWordsSeen);
         string first = Line();

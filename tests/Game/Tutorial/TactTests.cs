@@ -99,6 +99,45 @@ public sealed class TactTests
         game.SkipUntil(() => tutorial.CurrentStep == DailyTasksMeetStep, within: 20);
     }
 
+    [Fact]
+    public void He_only_looks_in_at_first_and_a_click_then_loses_neither_its_aim_nor_the_lesson()
+    {
+        using var game = BeforeTheOven();
+        var (tutor, tutorial) = (game.Get<TutorialCharacterView>(), game.Get<ITutorialBehaviour>());
+        game.Click(nameof(ActivateShopWindowButton));
+        game.Purse.Money = 1e6;
+        game.CloseWindows();
+        game.Until(() => tutor.IsLookingIn, within: 1);
+        game.Click(nameof(ActivatePrestigeWindowButton));
+        Assert.IsType<PrestigeWindow>(game.Window);
+        game.Pass(2);
+        Assert.False(tutor.IsLookingIn || tutorial.IsShowingTutorial);
+
+        game.CloseWindows();
+        game.Until(() => tutorial.CurrentStep == BuyOven, within: 3);
+    }
+
+    [Fact]
+    public void Whoever_reads_for_ten_seconds_before_he_clicks_is_left_alone()
+    {
+        using var game = BeforeTheOven();
+        var tutor = game.Get<TutorialCharacterView>();
+        for (int clicks = 0; clicks < 3; clicks++)
+        {
+            game.Host.Move(new Vector2(100 + 50 * clicks, 500));
+            game.Host.Click(Screen.Size - Vector2.One);
+            game.Purse.Money = 1e6;
+            for (int tenths = 0; tenths < 100; tenths++)
+            {
+                game.Pass(.1);
+                Assert.False(tutor.IsLookingIn);
+            }
+        }
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == BuyOven, within: 15);
+    }
+
+    private static GameDriver BeforeTheOven() => new(new GameSetup { Tier = 1, Money = 0 }.Saved($"tutorialFinished.{BuyOven}", false));
+
     private static GameSetup WithoutLessonsAboutSleepers() =>
         AboutSleepers.Append(Orders).Aggregate(new GameSetup { Money = 1e6 }, static (setup, step) => setup.Saved($"tutorialFinished.{step}", false));
 

@@ -27,6 +27,9 @@ public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Am
     /// <summary>Money is an amount, all else so many pieces.</summary>
     public string Count => Sort.IsEmpty ? Amount : "×" + Amount;
 
+    /// <summary>Money that is not earned every minute.</summary>
+    public static LootLook OfMoney(string icon, Phrase name, string amount) => new(icon, Rarity.Rare, name, amount) { Use = MoneyWords.UseOf(icon) };
+
     public static LootLook OfFragment(string id, string amount)
     {
         var blueprint = BlueprintLooks.Of(BlueprintFragment.BlueprintOf(id));
@@ -62,8 +65,8 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
         return LootKeys.KindOf(loot.Key) switch
         {
             LootKeys.Soft => new("currency/soft", Rarity.Common, "coins.lootboxes", amount),
-            LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount),
-            LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
+            LootKeys.Hard => LootLook.OfMoney("currency/hard", "crystals.lootboxes", amount),
+            LootKeys.ManagerCoins => LootLook.OfMoney("currency/manager", "managercoins.lootboxes", amount),
             LootKeys.ManagerCard => OfManager(id, amount),
             LootKeys.Fragment => OfFragment(id, amount) with { IsNew = _workshop.GetBlueprintFragmentCount(id) <= loot.Value },
             LootKeys.TreeCard => LootLook.OfTree(id, _trees.GetTreeLook(id), amount),

@@ -12,8 +12,7 @@ public sealed partial class SideOffersPanel : Component, ILayout
     /// <summary>Those that run, the latest first.</summary>
     private readonly List<SideOfferEntry> _onTop = [];
 
-    /// <summary>The only one that stays for a day, so it can wait for its turn.</summary>
-    internal IHudArrival SpecialOffer => EntryOf(SideOfferType.SpecialOffer);
+    internal IHudArrival ArrivalOf(SideOfferType type) => EntryOf(type);
 
     public Booster GetEntry(SideOfferType type) => EntryOf(type).View;
 

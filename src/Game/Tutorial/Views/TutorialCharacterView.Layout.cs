@@ -14,7 +14,7 @@ public sealed partial class TutorialCharacterView : ILayout
     private const float Dimness = .5f;
 
     /// <summary>He stands low, so that what he speaks of is seen above his bubble.</summary>
-    private static readonly Stance Standing = new(new Vector2(40, -10), FigureHeight, Left: 58, Foot: 810, Right: 58);
+    private static readonly Stance Standing = new(new Vector2(40, -10), FigureHeight, Left: 58, Foot: 810, Right: 58, Aside: 250);
 
     /// <summary>Before a window that leaves him no room: only his head is seen, beside the bubble.</summary>
     private static readonly Stance Crouching = new(new Vector2(-30, -200), 570, Left: 340, Foot: 36, Right: 36);
@@ -46,7 +46,7 @@ public sealed partial class TutorialCharacterView : ILayout
         float stage = isBeside ? lack - (Middle + StageWidth) / 2 : 0;
         _stance = !isBeside && _isBeforeWindow ? Crouching : Standing;
         if (isBeside && !_isBeforeWindow)
-            _stance = Standing with { Place = Standing.Place with { X = BesideDock.Aisle - stage + (StageWidth - FigureWidth) / 2 } };
+            _stance = Standing with { Place = Standing.Place with { X = BesideDock.Aisle - stage + (StageWidth - FigureWidth) / 2 }, Aside = 0 };
 
         _stage.At(stage, 0, StageWidth, Standing.Foot, Corner.Bottom);
         foreach (var figure in (Image[])[_figure, _nextFigure])
@@ -58,5 +58,6 @@ public sealed partial class TutorialCharacterView : ILayout
 
     /// <param name="Place">That of the figure, from the lower left corner.</param>
     /// <param name="Left">How far the bubble is from there; so are <paramref name="Foot"/> and <paramref name="Right"/>.</param>
-    private sealed record Stance(Vector2 Place, float Height, float Left, float Foot, float Right);
+    /// <param name="Aside">How far to the left he keeps until he speaks: there he leaves the buttons in sight.</param>
+    private sealed record Stance(Vector2 Place, float Height, float Left, float Foot, float Right, float Aside = 0);
 }

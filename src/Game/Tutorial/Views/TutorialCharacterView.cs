@@ -40,8 +40,8 @@ public sealed partial class TutorialCharacterView : Component
     private Func<Vector2, bool>? _isAskedFor;
     private float _dimness;
 
-    /// <summary>From 0 while he is away to 1.</summary>
-    private float _presence;
+    /// <summary>From 0 while he is away to 1; and how far he has taken the screen for his words.</summary>
+    private float _presence, _attention;
 
     /// <summary>A window was open when he came. What opens or closes while he speaks does not move him.</summary>
     private bool _isBeforeWindow;
@@ -53,7 +53,22 @@ public sealed partial class TutorialCharacterView : Component
 
     public TutorialDialogueView DialogueView { get; private set; } = null!;
 
-    public bool TakesTaps => _presence == 1 && _firstGlance.IsOver;
+    public bool TakesTaps => _attention == 1 && _firstGlance.IsOver;
+
+    /// <summary>He is there, or on his way, and has yet to speak.</summary>
+    public bool IsLookingIn { get; private set; }
+
+    private bool IsExpected => _isWanted || IsLookingIn;
+
+    /// <summary>He comes without a word, and every click still does what it was aimed at.</summary>
+    public void LookIn()
+    {
+        if (IsExpected) return;
+        Await(Sprites.Get("tutor/waves"));
+        ChoosePlace();
+        IsLookingIn = true;
+        ShowPresence();
+    }
 
     /// <param name="picture">Shows his mood.</param>
     /// <param name="isAskedFor">Tells whether a click at a point of the screen does what his words ask for.</param>
@@ -62,21 +77,17 @@ public sealed partial class TutorialCharacterView : Component
     {
         (_isAskedFor, _dimness) = (isAskedFor, dims ? Dimness : 0);
         Await(Sprites.Get(picture));
-        if (!_isWanted)
-        {
-            _isBeforeWindow = QuietMoment.IsPlayerBusy && ViewHolder.CurrentPanel is not { IsClosing: true };
-            TakePlace();
-        }
+        if (!IsExpected) ChoosePlace();
         _isUnnoticed = !_isWanted && QuietMoment.IsUnasked;
         _firstGlance.Begin(_isWanted ? NextGlance : FirstGlance.Length);
-        _isWanted = true;
+        (_isWanted, IsLookingIn) = (true, false);
         _tapPanel.ToggleVisible(true);
         ShowPresence();
     }
 
     public void Hide()
     {
-        _isWanted = false;
+        _isWanted = IsLookingIn = false;
         _tapPanel.ToggleVisible(false);
         ShowPresence();
     }
@@ -105,14 +116,28 @@ public sealed partial class TutorialCharacterView : Component
             ShowPresence();
         }
         if (_nextFigure.Object.ActiveSelf && IsNextMoodReady) ChangeMood();
-        if (_presence == (_isWanted ? 1 : 0) || (_presence == 0 && _nextFigure.Object.ActiveSelf)) return;
-        _presence = Math.Clamp(_presence + (_isWanted ? 1 : -1) * Clock.RealDelta / WalkTime, 0, 1);
-        if (_presence == 1)
+        if (_presence == 0 && _nextFigure.Object.ActiveSelf) return;
+        bool hasMoved = Approach(ref _presence, IsExpected), hasTurned = Approach(ref _attention, _isWanted);
+        if (hasTurned && _attention == 1)
         {
             _came = Clock.RealTime;
             _firstGlance.Begin();
         }
-        ShowPresence();
+        if (hasMoved || hasTurned) ShowPresence();
+    }
+
+    /// <returns>Whether it was not there yet.</returns>
+    private static bool Approach(ref float share, bool isWanted)
+    {
+        float before = share;
+        share = Math.Clamp(share + (isWanted ? 1 : -1) * Clock.RealDelta / WalkTime, 0, 1);
+        return share != before;
+    }
+
+    private void ChoosePlace()
+    {
+        _isBeforeWindow = QuietMoment.IsPlayerBusy && ViewHolder.CurrentPanel is not { IsClosing: true };
+        TakePlace();
     }
 
     private bool IsNextMoodReady =>
@@ -156,11 +181,12 @@ public sealed partial class TutorialCharacterView : Component
 
     private void ShowPresence()
     {
-        bool isSeen = _isWanted || _presence > 0;
+        bool isSeen = IsExpected || _presence > 0;
         _stage.Object.SetActive(isSeen);
         _dim.Object.SetActive(isSeen);
-        _dim.Colour = Colour.White.WithAlpha(_presence * _dimness);
-        _figure.Rect.AnchoredPosition = _stance.Place - Vector2.UnitY * (FigureHeight * (1 - Ease.OutBack.At(_presence)));
+        _dim.Colour = Colour.White.WithAlpha(_attention * _dimness);
+        _figure.Rect.AnchoredPosition = _stance.Place
+            - new Vector2(_stance.Aside * (1 - _attention), FigureHeight * (1 - Ease.OutBack.At(_presence)));
         DialogueView.Object.SetActive(_isWanted && _presence > 0);
     }
 }

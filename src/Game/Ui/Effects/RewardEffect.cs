@@ -34,11 +34,13 @@ public sealed partial class RewardEffect : Component, ILayout
     public static void SetChestAwaited(Phrase awaited) => _chestAwaited = awaited;
 
     /// <param name="reason">Takes time to read.</param>
-    public void EnableMoneyEffect(double amount, string type, Phrase reason)
+    /// <param name="teacher">Finds one for a card that says nothing else.</param>
+    public void EnableMoneyEffect(double amount, string type, Phrase reason, Func<string, Phrase>? teacher)
     {
         Object.SetActive(false);
         CurrentRewardType = type;
         SetInfo(amount, type);
+        if (reason.IsEmpty && _place.Text.Length == 0 && teacher is not null) reason = teacher(type);
         if (!reason.IsEmpty) _place.Say(reason);
         _rays.SetActive(true);
         (Get<Animator>() ?? Object.Add(new Animator())).Plan = !reason.IsEmpty ? Explained : _place.Text.Length > 0 ? Placed : Brief;

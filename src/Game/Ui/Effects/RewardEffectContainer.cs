@@ -16,6 +16,9 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
     private Button _blackBackground = null!;
     private Image _shade = null!;
 
+    /// <summary>Says what a reward is for, if the player has yet to learn it.</summary>
+    internal Func<string, Phrase>? Teacher { private get; set; }
+
     /// <summary>What carries the rewards away.</summary>
     public FlyingMoneyEffectHolder FlyingMoney { get; private set; } = null!;
 
@@ -28,7 +31,7 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
     {
         AutoSaver.SaveSoon();
         if (!_textMoneyEffects.TryDequeue(out var effect)) effect = AddCard();
-        effect.EnableMoneyEffect(amount, type, reason);
+        effect.EnableMoneyEffect(amount, type, reason, Teacher);
         _shown.Add(effect);
         _blackBackground.Object.SetActive(true);
     }

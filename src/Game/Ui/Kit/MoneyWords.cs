@@ -8,10 +8,13 @@ internal static class MoneyWords
     private static readonly Phrase Coins = "use.coins.hud";
 
     /// <summary>An icon may be that of another place. Empty for what explains itself.</summary>
-    public static Phrase UseOf(Sprite? icon) => NameOf(icon) switch
+    public static Phrase UseOf(Sprite? icon) => UseOf(NameOf(icon));
+
+    /// <param name="icon">Its name.</param>
+    public static Phrase UseOf(string? icon) => icon switch
     {
         "currency/hard" => "use.crystals.hud",
-        "currency/manager" => "coins.info.managers",
+        "currency/manager" => "use.managercoins.hud",
         "currency/medal" => "use.medals.hud",
         "currency/park" => "use.credits.hud",
         "ticket/advert" => "description.coupons.shop",

@@ -27,8 +27,10 @@ public sealed class PartHint : Component, IHoverHandler
         if (over && _bubble is null) Bubble.OnHover(true);
     }
 
-    /// <summary>Tells it unasked, until the next touch.</summary>
-    public void Tell() => Bubble.Answer();
+    public bool IsTelling => _bubble is { IsAnnouncing: true };
+
+    /// <summary>Tells it unasked for so many seconds, while the player goes on.</summary>
+    public void Tell(double seconds) => Bubble.Announce(seconds);
 
     public void Hush() => _bubble?.SetActive(false);
 

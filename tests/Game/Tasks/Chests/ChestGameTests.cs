@@ -372,7 +372,7 @@ public sealed class ChestGameTests
         Assert.False(tutorial.IsShowingTutorial || game.Sees(Entrance));
 
         game.Get<IMiniGameTicketsCurrency>().AddMiniGameTicketsCurrency("", "", "", 2);
-        game.Until(() => tutorial.CurrentStep == TutorialStep.MiniGameMeetStep);
+        game.Until(() => tutorial.CurrentStep == TutorialStep.MiniGameMeetStep, within: 20);
         int hands = 0;
         for (int frame = 0; frame < 3000 && tutorial.IsShowingTutorial; frame++)
         {

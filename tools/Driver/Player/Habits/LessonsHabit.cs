@@ -9,16 +9,17 @@ internal sealed class LessonsHabit : PlayerHabit
     private const double MoneyOfLessons = 145;
 
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private TutorialCharacterView _tutor = null!;
 
     public override HabitTurn When => HabitTurn.First;
 
-    public override bool TakesAllAttention => _tutorial.CurrentStep != TutorialStep.None;
+    public override bool TakesAllAttention => _tutor.IsLookingIn || _tutorial.CurrentStep != TutorialStep.None;
 
     public override void Act()
     {
         if (Player is { Played: 0, Tier: 1, City: CityEventType.None } && _tutorial.IsTutorialStepCompleted(TutorialStep.Prestige))
             Game.Purse.Money += MoneyOfLessons;
-        if (!TakesAllAttention) return;
+        if (_tutorial.CurrentStep == TutorialStep.None) return;
         Player.Diary.NoteFirst($"lesson {_tutorial.CurrentStep}");
         if (_tutorial.CurrentStep == TutorialStep.Prestige) Player.Diary.NoteFirst(PrestigeHabit.Move);
         Pupil.Follow(Game);

@@ -9,9 +9,9 @@ internal static class LootboxEntries
     private static readonly LootLook[] Loot =
     [
         new("currency/soft", Rarity.Common, "coins.lootboxes", "1.2m"),
-        new("currency/hard", Rarity.Rare, "crystals.lootboxes", "40"),
+        LootLook.OfMoney("currency/hard", "crystals.lootboxes", "40"),
         Manager("syrup1.Manager", Rarity.Epic), Manager("Furnace1.Manager", Rarity.Rare), Manager("hard.manager", Rarity.Legendary),
-        new("currency/manager", Rarity.Rare, "managercoins.lootboxes", "25"),
+        LootLook.OfMoney("currency/manager", "managercoins.lootboxes", "25"),
         Manager("Slicing1.Manager", Rarity.Rare), Manager("Storage.Manager", Rarity.Rare), Manager("Time.Manager", Rarity.Epic),
     ];
 
