@@ -34,6 +34,9 @@ public sealed class HudArrivalTests
             {
                 game.Until(() => game.Sees("bubble"), within: 1);
                 Assert.Equal(["Ad campaign", "While it runs, you earn more here."], game.Texts("bubble"));
+                game.Pass(1);
+                var words = game.Find("bubble/tooltip").Rect;
+                Assert.InRange(words.ToScreen(words.High).X, 0, Screen.Width);
             }
             if (count % 3 != 1) continue;
             game.Kill();
