@@ -33,7 +33,7 @@ public sealed class FieldsPanelTests
 
         game.Pass(1);
         game.Host.Press(price);
-        game.Until(() => game.Texts($"{Panel}/hire waterers").Contains("It gets pricey. Hold for more"));
+        game.Until(() => game.Texts($"{Panel}/hire waterers").Contains("It gets pricey. Hold again for more"));
         game.Purse.Money *= 100;
         game.Pass(3);
         game.Host.Release(TestHost.PointOf(price));

@@ -141,12 +141,12 @@ public sealed class TransportWindowTests : IDisposable
         Open();
         var (loaders, price) = (_game.Get<ISyrupTankStoragesLoader>(), Window[Tab.UpgradeTankLoader].BuyButton.Object);
         _game.Host.Press(price);
-        _game.Until(() => _game.Sees("It gets pricey. Hold for more"));
+        _game.Until(() => _game.Sees("It gets pricey. Hold again for more"));
         _game.Host.Release(Engine.TestHost.PointOf(price));
         _game.CloseWindows();
         _game.Click(nameof(ActivateProductionWindowButton));
         _game.Pass(.1);
-        Assert.False(_game.Sees("It gets pricey. Hold for more"));
+        Assert.False(_game.Sees("It gets pricey. Hold again for more"));
         Assert.True(loaders.Level > 5);
         Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 20, _game.Purse.Money / 8);
     }
