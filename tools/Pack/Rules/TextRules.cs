@@ -13,9 +13,13 @@ internal static partial class TextRules
             {
                 tables.Expect(text[language].Length > 0, text, $"{language}", "This text is missing.");
                 tables.Expect(GapsOf(text[language]) == GapsOf(text.EnText), text, $"{language}", "It must have the same gaps as the English text.");
-                tables.Expect(
-                    language != CurrentLanguage.French || !LooseMark().IsMatch(text[language]), text, $"{language}",
-                    "A sign that stands apart from its word needs a no-break space, or it begins the next line.");
+                bool isLoose = language switch
+                {
+                    CurrentLanguage.French => LooseMark().IsMatch(text[language]),
+                    CurrentLanguage.Russian => text[language].Contains(" —", StringComparison.Ordinal),
+                    _ => false,
+                };
+                tables.Expect(!isLoose, text, $"{language}", "A sign that stands apart from its word needs a no-break space, or it begins the next line.");
             }
         foreach (var hint in tables.All<HintsData>())
             tables.Expect(texts.Any(text => text.DataID == hint.IdLocHints), hint, nameof(hint.IdLocHints), "There is no such text.");
