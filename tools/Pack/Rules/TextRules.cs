@@ -19,7 +19,7 @@ internal static partial class TextRules
                     CurrentLanguage.Russian => text[language].Contains(" —", StringComparison.Ordinal),
                     _ => false,
                 };
-                tables.Expect(!isLoose, text, $"{language}", "A sign that stands apart from its word needs a no-break space, or it begins the next line.");
+                tables.Expect(!isLoose, text, $"{language}", "A sign apart from its word needs a no-break space, or it begins the next line.");
             }
         foreach (var hint in tables.All<HintsData>())
             tables.Expect(texts.Any(text => text.DataID == hint.IdLocHints), hint, nameof(hint.IdLocHints), "There is no such text.");
