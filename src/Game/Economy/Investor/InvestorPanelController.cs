@@ -13,6 +13,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     [Inject] private IVipClub _vipClub = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private RewardEffectContainer? _rewardEffects = null;
     [Inject] private SideOffersPanel? _sideOffers = null;
     [Inject] private InvestorPanelView? _window = null;
@@ -37,6 +38,9 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
 
     private BasicGameData.InvestorData Settings => _data.Default.InvestorDataData;
 
+    /// <summary>The tutor tells who he is before anybody can turn to him.</summary>
+    private bool IsIntroduced => _tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.InvestorAndAdTickets);
+
     private bool HasBanner => !_cityEvents.InEventCity && !_vipClub.Purchased;
 
     public void AcquireDatabase(IDataBase db) => _adCounter = new DbValue<int>(db, "investor.adCounter", 0, SaveType.CityDependent);
@@ -60,7 +64,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         _generosity = state ? _generosity ?? DrawGenerosity() : null;
         if (!state) _currentOffer = 0;
         ShowSum();
-        _sideOffers?.SetOfferEnabled(SideOfferType.Investor, state);
+        _sideOffers?.SetOfferEnabled(SideOfferType.Investor, state && IsIntroduced);
     }
 
     public void ShowOffer()

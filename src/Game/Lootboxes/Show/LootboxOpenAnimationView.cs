@@ -79,7 +79,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     public void ShowReward()
     {
         if (ShowEnded) return;
-        if (Revealed > 0 && QuietMoment.IsUnasked) _firstGlance.Begin();
+        if (QuietMoment.IsUnasked) _firstGlance.Begin();
         HideCard();
         if (Revealed >= _loot.Count) ShowAfterStages();
         else if (_loot is [var only]) ShowOnly(only);
