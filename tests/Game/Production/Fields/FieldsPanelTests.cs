@@ -85,9 +85,9 @@ public sealed class FieldsPanelTests
     }
 
     [Theory]
-    [InlineData(4, 3, "At most: many bushes wait for waterers")]
-    [InlineData(2, 26, "At most: many bushes wait for waterers")]
-    [InlineData(0, 42, "At most: the bushes are still growing")]
+    [InlineData(4, 3, "Less while bushes wait for water")]
+    [InlineData(2, 26, "Less while bushes wait for water")]
+    [InlineData(0, 42, "Less while the bushes are growing")]
     [InlineData(4, 30, "Picking pays and so does watering")]
     [InlineData(31, 8, "Picking pays and so does watering")]
     public void Who_runs_out_of_berries_is_told_what_helps(int ripe, int growing, string said)
