@@ -27,19 +27,34 @@ public static class Utils
     /// <summary>Below 1000 whole and never more than there is, as balances are shown.</summary>
     public static string ShortStringRound(double number) => number < 1000 ? Math.Floor(number).ToString() : ShortString(number);
 
+    /// <summary>Down to what a short text can write, for what the player owns: whoever reads 1.5k can pay 1.5k.</summary>
+    public static double RoundDown(double number)
+    {
+        const double Slack = 1e-6;
+        if (!double.IsFinite(number) || number < 1000) return number;
+        double least = Powers[3 * ThousandsIn(number)] / 10;
+        return Math.Floor(number / least + Slack) * least;
+    }
+
     private static string FormatShortString(double number, bool roundString)
     {
         if (number < 1000) return number.ToString(roundString || !HasDecimalPart(number) ? Whole : OneDecimal);
         if (double.IsNaN(number)) return "NaN";
         if (double.IsPositiveInfinity(number)) return "+INF";
 
-        int thousands = 0;
-        while (Powers[3 * thousands + 3] <= number) thousands++;
+        int thousands = ThousandsIn(number);
         double shown = number / Powers[3 * thousands];
         string text = roundString ? Math.Round(Math.Round(shown, 1)).ToString()
             : HasDecimalPart(shown) ? shown.ToString(OneDecimal)
             : Math.Round(shown).ToString();
         return text + Suffixes[thousands];
+    }
+
+    private static int ThousandsIn(double number)
+    {
+        int thousands = 0;
+        while (Powers[3 * thousands + 3] <= number) thousands++;
+        return thousands;
     }
 
     private static bool HasDecimalPart(double number) => number % 1 is > LeastRemainder and < MostRemainder;

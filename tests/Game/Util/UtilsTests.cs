@@ -46,6 +46,16 @@ public sealed class UtilsTests : IDisposable
         Assert.Equal(("999", "1.1k"), (Utils.ShortStringRound(999.9), Utils.ShortStringRound(1050)));
     }
 
+    [Theory]
+    [InlineData(999, "999")]
+    [InlineData(1456, "1.4k")]
+    [InlineData(1500, "1.5k")]
+    [InlineData(999_999, "999.9k")]
+    [InlineData(1_100_000, "1.1m")]
+    [InlineData(6.7e18, "6.7ab")]
+    public void Nobody_reads_that_he_owns_more_than_he_does(double owned, string text) =>
+        Assert.Equal(text, Utils.ShortString(Utils.RoundDown(owned)));
+
     [Fact]
     public void Numbers_are_written_as_the_device_writes_them()
     {

@@ -51,26 +51,26 @@ public sealed class CurrencyController :
         {
             IsEarnedAllTheTime = true,
             Buttons = SoftMoneyButton.OnSoftCurrencyChanged,
-            Hud = value => _currencyPanel?.SetSoftValue(Utils.ShortString(value)),
+            Hud = value => _currencyPanel?.SetSoftValue(Utils.ShortString(Utils.RoundDown(value))),
         };
         _hard = new Balance<int>(new(db, "currency.hardSecured", 0, SaveType.CityIndependent))
         {
             Buttons = HardMoneyButton.OnHardCurrencyChanged,
-            Hud = value => _currencyPanel?.SetHardValue(Utils.ShortStringRound(Math.Max(value - Untold, 0))),
+            Hud = value => _currencyPanel?.SetHardValue(Utils.ShortStringRound(Utils.RoundDown(Math.Max(value - Untold, 0)))),
         };
         _managerPoints = new Balance<int>(new(db, "currency.manger_points", 0, SaveType.CityDependent))
         {
-            Hud = value => _currencyPanel?.SetManagerPointsValue(Utils.ShortStringRound(value)),
+            Hud = value => _currencyPanel?.SetManagerPointsValue(Utils.ShortStringRound(Utils.RoundDown(value))),
         };
         _medals = new Balance<int>(new(db, "currency.medals", 30, SaveType.CityIndependent))
         {
-            Hud = value => _currencyPanel?.SetMedalValue(Utils.ShortStringRound(value)),
+            Hud = value => _currencyPanel?.SetMedalValue(Utils.ShortStringRound(Utils.RoundDown(value))),
         };
         _parkSoft = new Balance<double>(new(db, "currency.park", 0, SaveType.CityIndependent))
         {
             IsEarnedAllTheTime = true,
             Buttons = ParkSoftMoneyButton.OnParkSoftCurrencyChanged,
-            Hud = value => _currencyPanel?.SetParkSoftValue(Utils.ShortStringRound(value)),
+            Hud = value => _currencyPanel?.SetParkSoftValue(Utils.ShortStringRound(Utils.RoundDown(value))),
         };
         _miniGameTickets = new Balance<int>(new(db, "miniGameTickets", 0, SaveType.CityIndependent))
         {

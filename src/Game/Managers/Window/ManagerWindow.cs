@@ -69,7 +69,7 @@ public sealed partial class ManagerWindow : PanelBase
     public void SetManagerPoints(int balance)
     {
         _coins = balance;
-        _managerPoints.Text = Utils.ShortStringRound(balance);
+        _managerPoints.Text = Utils.ShortStringRound(Utils.RoundDown(balance));
         if (Activated) Refresh();
     }
 

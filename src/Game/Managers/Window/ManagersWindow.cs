@@ -95,7 +95,7 @@ public sealed partial class ManagersWindow : PanelBase
 
     public void SetManagerPoints(int balance)
     {
-        _managerPoints.Text = Utils.ShortStringRound(balance);
+        _managerPoints.Text = Utils.ShortStringRound(Utils.RoundDown(balance));
         Refresh();
     }
 

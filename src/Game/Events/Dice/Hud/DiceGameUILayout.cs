@@ -97,9 +97,9 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     public void ShowBalances(double coins, int crystals, int managerCoins, int gameMoves)
     {
         _gameMoves.Amount.Text = $"{gameMoves}";
-        _coins.Amount.Text = Utils.ShortString(coins);
-        _crystals.Amount.Text = Utils.ShortStringRound(crystals);
-        _managerCoins.Amount.Text = Utils.ShortStringRound(managerCoins);
+        _coins.Amount.Text = Utils.ShortString(Utils.RoundDown(coins));
+        _crystals.Amount.Text = Utils.ShortStringRound(Utils.RoundDown(crystals));
+        _managerCoins.Amount.Text = Utils.ShortStringRound(Utils.RoundDown(managerCoins));
     }
 
     public void ShowSuperGameCounter(int steps, int needed)
