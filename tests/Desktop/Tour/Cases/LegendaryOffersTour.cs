@@ -23,6 +23,7 @@ public sealed class LegendaryOffersTour() : TourCase(typeof(EventLegendaryOfferP
 
     protected override void Play()
     {
+        AwaitOffer(nameof(EventBigLegendaryOfferWindow));
         LookAt<EventBigLegendaryOfferWindow>();
         Close<EventBigLegendaryOfferWindow>();
         Game.See(nameof(ActivateEventBigLegendaryOfferButton));
