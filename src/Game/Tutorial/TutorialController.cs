@@ -172,7 +172,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _progress.ReportEnd(step);
         EndCurrentStep();
         AutoSaver.SaveSoon();
-        if (!TryStartNextStep()) GiveBack();
+        if (!TryStartNextStep(isAfterAnother: true)) GiveBack();
     }
 
     // ---------- from one step to the next ----------
@@ -226,23 +226,27 @@ public sealed class TutorialController(Component coroutineStarter) :
             if (_currentStep is null) _visit.StepBack();
             return;
         }
-        var next = FindNextStep();
+        var next = FindNextStep(pressingOnly: _interruptions.IsAfterLesson);
+        if (next is { IsNeedless: true })
+        {
+            if (!Touches.IsAnyDown) Start(next); // it locks the HUD for a moment
+            return;
+        }
         if (next is null) _leavesTimeSince = null;
         if (next is null || LeavesTime(next)) _visit.Forget();
         else if (!next.IsPressing && _arrivals.IsIntroducing) _visit.StepBack();
         else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next);
     }
 
-    private bool TryStartNextStep()
+    /// <param name="isAfterAnother">One that was needless counts as well, although nobody has seen it.</param>
+    private bool TryStartNextStep(bool isAfterAnother = false)
     {
-        if (!IsQuiet || FindNextStep() is not { } next || LeavesReward(next)) return false;
+        if (!IsQuiet || FindNextStep(isAfterAnother || _interruptions.IsAfterLesson) is not { } next || LeavesReward(next)) return false;
         Start(next);
         return true;
     }
 
-    /// <summary>Only one that cannot wait comes right after another.</summary>
-    private IStepBehavior? FindNextStep() => FindNextStep(pressingOnly: _interruptions.IsAfterLesson);
-
+    /// <param name="pressingOnly">Only one that cannot wait comes right after another.</param>
     private IStepBehavior? FindNextStep(bool pressingOnly)
     {
         foreach (var step in _steps)
