@@ -104,6 +104,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _hud.ShowWhatIsEarned();
         _arrivals.HoldBack();
         KeepParkLessonsTogether();
+        _park.AddOnParkActiveStateChangedListener(_ => _subscription.OnceAfter(0, BeginInPark));
         _cheats.RegisterTab(MakeCheatTab());
         ListenToPlayer();
         AddSteps();
@@ -136,7 +137,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void SetStartAttemptState(bool state)
     {
         _startAttempt = state;
-        TryStartNextStep();
+        TryStartNextStep(_interruptions.IsAfterLesson);
     }
 
     // ---------- for the steps ----------
@@ -172,7 +173,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _progress.ReportEnd(step);
         EndCurrentStep();
         AutoSaver.SaveSoon();
-        if (!TryStartNextStep(isAfterAnother: true)) GiveBack();
+        if (!TryStartNextStep(pressingOnly: true)) GiveBack();
     }
 
     // ---------- from one step to the next ----------
@@ -215,8 +216,14 @@ public sealed class TutorialController(Component coroutineStarter) :
             Log.EmptyTraceLog($"Loaded tutorial step from save: {saved.StepType}");
             Start(saved);
         }
-        TryStartNextStep();
+        TryStartNextStep(_interruptions.IsAfterLesson);
         next();
+    }
+
+    /// <summary>The lesson there is the answer to the click that has led to an empty park.</summary>
+    private void BeginInPark()
+    {
+        if (_park.IsParkActive) TryStartNextStep(pressingOnly: true);
     }
 
     private void StartNextStepInTime()
@@ -226,7 +233,7 @@ public sealed class TutorialController(Component coroutineStarter) :
             if (_currentStep is null) _visit.StepBack();
             return;
         }
-        var next = FindNextStep(pressingOnly: _interruptions.IsAfterLesson);
+        var next = FindNextStep(_interruptions.IsAfterLesson);
         if (next is { IsNeedless: true })
         {
             if (!Touches.IsAnyDown) Start(next); // it locks the HUD for a moment
@@ -238,10 +245,9 @@ public sealed class TutorialController(Component coroutineStarter) :
         else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next);
     }
 
-    /// <param name="isAfterAnother">One that was needless counts as well, although nobody has seen it.</param>
-    private bool TryStartNextStep(bool isAfterAnother = false)
+    private bool TryStartNextStep(bool pressingOnly)
     {
-        if (!IsQuiet || FindNextStep(isAfterAnother || _interruptions.IsAfterLesson) is not { } next || LeavesReward(next)) return false;
+        if (!IsQuiet || FindNextStep(pressingOnly) is not { } next || LeavesReward(next)) return false;
         Start(next);
         return true;
     }
