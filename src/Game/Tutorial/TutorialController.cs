@@ -104,7 +104,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _hud.ShowWhatIsEarned();
         _arrivals.HoldBack();
         KeepParkLessonsTogether();
-        _park.AddOnParkActiveStateChangedListener(_ => _subscription.OnceAfter(0, BeginInPark));
+        _park.AddOnParkActiveStateChangedListener(_ => _subscription.On(static () => !Host.IsWorldCovered, BeginInPark, once: true));
         _cheats.RegisterTab(MakeCheatTab());
         ListenToPlayer();
         AddSteps();
@@ -228,7 +228,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     private void StartNextStepInTime()
     {
-        if (!IsQuiet)
+        if (!IsQuiet || Host.IsWorldCovered)
         {
             if (_currentStep is null) _visit.StepBack();
             return;
