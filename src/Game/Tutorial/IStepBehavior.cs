@@ -13,6 +13,9 @@ public interface IStepBehavior
     /// </summary>
     bool IsPressing { get; }
 
+    /// <summary>The player has done by himself what it would teach: it ends as soon as it has begun, without a sound.</summary>
+    bool IsNeedless { get; }
+
     GameLocation Location { get; }
 
     /// <summary>Runs it from its first command.</summary>

@@ -21,12 +21,11 @@ public abstract class StepBase : IStepBehavior, IInjectable
 
     public virtual bool IsPressing => false;
 
+    public virtual bool IsNeedless => false;
+
     public virtual GameLocation Location => GameLocation.Factory;
 
     [Inject] protected ITutorialController Tutorial { get; private set; } = null!;
-
-    /// <summary>The player has done by himself what it would teach: it ends as soon as it has begun, without a sound.</summary>
-    protected virtual bool IsNeedless => false;
 
     public virtual void OnInjection()
     {

@@ -104,6 +104,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _hud.ShowWhatIsEarned();
         _arrivals.HoldBack();
         KeepParkLessonsTogether();
+        _park.AddOnParkActiveStateChangedListener(_ => _subscription.On(static () => !Host.IsWorldCovered, BeginInPark, once: true));
         _cheats.RegisterTab(MakeCheatTab());
         ListenToPlayer();
         AddSteps();
@@ -136,7 +137,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void SetStartAttemptState(bool state)
     {
         _startAttempt = state;
-        TryStartNextStep();
+        TryStartNextStep(_interruptions.IsAfterLesson);
     }
 
     // ---------- for the steps ----------
@@ -172,7 +173,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _progress.ReportEnd(step);
         EndCurrentStep();
         AutoSaver.SaveSoon();
-        if (!TryStartNextStep()) GiveBack();
+        if (!TryStartNextStep(pressingOnly: true)) GiveBack();
     }
 
     // ---------- from one step to the next ----------
@@ -215,34 +216,43 @@ public sealed class TutorialController(Component coroutineStarter) :
             Log.EmptyTraceLog($"Loaded tutorial step from save: {saved.StepType}");
             Start(saved);
         }
-        TryStartNextStep();
+        TryStartNextStep(_interruptions.IsAfterLesson);
         next();
+    }
+
+    /// <summary>The lesson there is the answer to the click that has led to an empty park.</summary>
+    private void BeginInPark()
+    {
+        if (_park.IsParkActive) TryStartNextStep(pressingOnly: true);
     }
 
     private void StartNextStepInTime()
     {
-        if (!IsQuiet)
+        if (!IsQuiet || Host.IsWorldCovered)
         {
             if (_currentStep is null) _visit.StepBack();
             return;
         }
-        var next = FindNextStep();
+        var next = FindNextStep(_interruptions.IsAfterLesson);
+        if (next is { IsNeedless: true })
+        {
+            if (!Touches.IsAnyDown) Start(next); // it locks the HUD for a moment
+            return;
+        }
         if (next is null) _leavesTimeSince = null;
         if (next is null || LeavesTime(next)) _visit.Forget();
         else if (!next.IsPressing && _arrivals.IsIntroducing) _visit.StepBack();
         else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next);
     }
 
-    private bool TryStartNextStep()
+    private bool TryStartNextStep(bool pressingOnly)
     {
-        if (!IsQuiet || FindNextStep() is not { } next || LeavesReward(next)) return false;
+        if (!IsQuiet || FindNextStep(pressingOnly) is not { } next || LeavesReward(next)) return false;
         Start(next);
         return true;
     }
 
-    /// <summary>Only one that cannot wait comes right after another.</summary>
-    private IStepBehavior? FindNextStep() => FindNextStep(pressingOnly: _interruptions.IsAfterLesson);
-
+    /// <param name="pressingOnly">Only one that cannot wait comes right after another.</param>
     private IStepBehavior? FindNextStep(bool pressingOnly)
     {
         foreach (var step in _steps)

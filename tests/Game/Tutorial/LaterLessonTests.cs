@@ -84,6 +84,16 @@ public sealed class LaterLessonTests
     }
 
     [Fact]
+    public void Whoever_comes_to_the_empty_park_is_shown_what_to_do_there_at_once()
+    {
+        var park = new ParkTradePostsSnapshot { IsUnlocked = true };
+        using var game = new GameDriver(Before(WorkshopPlay.Built(), ParkEnter, ParkManagers).Saved("park.snapshot", park));
+        game.Click(nameof(GoToParkButton));
+        game.Until(() => game.Get<IParkCityState>().IsParkActive);
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == ParkEnter, within: 1);
+    }
+
+    [Fact]
     public void Credits_earned_after_a_broken_lesson_outlast_the_next_start()
     {
         var park = new ParkTradePostsSnapshot { IsUnlocked = true };

@@ -136,6 +136,20 @@ public sealed class TactTests
         game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == BuyOven, within: 15);
     }
 
+    [Fact]
+    public void He_does_not_even_look_in_for_what_the_player_has_done_by_himself()
+    {
+        using var game = BeforeTheOven();
+        var (tutor, tutorial) = (game.Get<TutorialCharacterView>(), game.Get<ITutorialBehaviour>());
+        game.Purse.Money = 1e6;
+        game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: true);
+        game.Until(() =>
+        {
+            Assert.False(tutor.IsLookingIn);
+            return tutorial.IsTutorialStepCompleted(BuyOven);
+        });
+    }
+
     private static GameDriver BeforeTheOven() => new(new GameSetup { Tier = 1, Money = 0 }.Saved($"tutorialFinished.{BuyOven}", false));
 
     private static GameSetup WithoutLessonsAboutSleepers() =>

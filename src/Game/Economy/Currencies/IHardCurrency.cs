@@ -8,7 +8,7 @@ public interface IHardCurrency
 
     int HardCurrBalance { get; }
 
-    /// <summary>He has these without knowing it: what brings them has yet to be shown. His purse does not count them until then.</summary>
+    /// <summary>Crystals that the player has, but whose gift he has yet to see. Until then the HUD does not count them.</summary>
     int Untold { get; set; }
 
     /// <param name="actionBy">What the player gave for it: "free", "cash" or "adv".</param>

@@ -5,6 +5,9 @@ namespace Velmora.Game;
 /// <summary>Makes the investor's offer, and pays it once the player has watched his advert.</summary>
 public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButton, IInvestorPanelShow, IGameDataConsumer, IDatabaseUser
 {
+    /// <summary>He pays what his button tells, so that follows the factory, but not every coin of it.</summary>
+    private const double Leap = 1.2;
+
     [Inject] private IInvestor _investor = null!;
     [Inject] private IGetProductionIncome _productionIncome = null!;
     [Inject] private ICameraMovingState _cameraMoving = null!;
@@ -17,9 +20,6 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     [Inject] private RewardEffectContainer? _rewardEffects = null;
     [Inject] private SideOffersPanel? _sideOffers = null;
     [Inject] private InvestorPanelView? _window = null;
-
-    /// <summary>He pays what his button tells, so that follows the factory, but not every coin of it.</summary>
-    private const double Leap = 1.2;
 
     private InvestorDataContainer _data = null!;
 

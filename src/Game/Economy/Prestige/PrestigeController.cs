@@ -95,7 +95,7 @@ public sealed class PrestigeController :
     public void Init()
     {
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.TierGift, WelcomeToTier);
-        if (_giftLootbox.Value is { } gift) _hardCurrency.Untold = CrystalsIn(gift);
+        if (_giftLootbox.Value is { } gift) _hardCurrency.Untold += CrystalsIn(gift);
         _location?.SetLocationTier(_savedTier.Value);
         _currentTierData = _data.Locations[CurrentTier];
         PrepareWindow();

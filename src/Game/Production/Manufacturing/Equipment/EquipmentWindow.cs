@@ -49,7 +49,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         UpdateUI();
     }
 
-    /// <summary>Where the player was led stands out, if he can pay it, and else the cheapest machine that he can.</summary>
+    /// <summary>The cheapest machine that the player can pay is marked, or none but the one to which he was led.</summary>
     public void UpdateUI()
     {
         int best = -1, sought = Array.FindIndex(_panels, static panel => panel.IsHighlighted);

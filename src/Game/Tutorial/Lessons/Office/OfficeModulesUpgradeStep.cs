@@ -23,7 +23,7 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     public override bool CanStart => Tutorial.GameData.IsMiniGameInTest && Office.IsInit
         && _miniGame.SessionCount >= Tutorial.GameData.Basic.MiniGame.ModuleUpgradeTutorialStepStartSessionCount;
 
-    protected override bool IsNeedless => Office.GetItemById(Core) is not { Level: 1 } || Office.HasUpgraded;
+    public override bool IsNeedless => Office.GetItemById(Core) is not { Level: 1 } || Office.HasUpgraded;
 
     /// <summary>The lesson never comes again, so a game that ends during a pause is saved as if it were over.</summary>
     public override void OnPause(bool state)

@@ -19,7 +19,7 @@ internal sealed class BuyOvenTutorialStep : StepBase
 
     public override bool CanStart => _softCurrency.SoftCurrBalance >= Price || _tanks.GetSyrupTank(0)!.Level >= RequiredLevel;
 
-    protected override bool IsNeedless => _ovenController.Manufacturer(0) is not null;
+    public override bool IsNeedless => _ovenController.Manufacturer(0) is not null;
 
     private double Price => _ovenController.PurchasePrice(0);
 

@@ -19,7 +19,7 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
 
     public override bool CanStart => _fieldsInfo.WateringManBrigades.Count > 0 && _investor.IsInteractable;
 
-    protected override bool IsNeedless => !AdController.AdsEnabled;
+    public override bool IsNeedless => !AdController.AdsEnabled;
 
     protected override void OnStepStarted()
     {

@@ -15,7 +15,7 @@ internal class TruckCycleTutorialStep : StepBase
     [Inject] protected IBerryTruckController Trucks { get; private set; } = null!;
 
     /// <summary>A manager keeps it awake.</summary>
-    protected override bool IsNeedless => _managers.GetBerryTruckManager is { IsAutomated: true };
+    public override bool IsNeedless => _managers.GetBerryTruckManager is { IsAutomated: true };
 
     protected override void OnStepStarted()
     {

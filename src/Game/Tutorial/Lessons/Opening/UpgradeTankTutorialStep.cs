@@ -19,7 +19,7 @@ internal sealed class UpgradeTankTutorialStep : StepBase
 
     public override bool IsPressing => true;
 
-    protected override bool IsNeedless => _syrupTanks.GetSyrupTank(0)!.Level >= Level;
+    public override bool IsNeedless => _syrupTanks.GetSyrupTank(0)!.Level >= Level;
 
     protected override void OnStepStarted()
     {

@@ -29,7 +29,7 @@ internal sealed class ParkManagersStep : StepBase
 
     public override bool IsPressing => true;
 
-    protected override bool IsNeedless => _managers.GetTradePostManager(ParkCityController.FirstPost) is null;
+    public override bool IsNeedless => _managers.GetTradePostManager(ParkCityController.FirstPost) is null;
 
     private IParkManager Manager => _managers.GetTradePostManager(ParkCityController.FirstPost)!;
 

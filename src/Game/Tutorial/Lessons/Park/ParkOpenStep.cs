@@ -13,7 +13,7 @@ internal sealed class ParkOpenStep : StepBase
     /// <summary>It follows the helicopter that has just taken off.</summary>
     public override bool IsPressing => true;
 
-    protected override bool IsNeedless => Tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
+    public override bool IsNeedless => Tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
 
     private WorkshopBlueprintAnimation? Yard => Tutorial.Location.GetWorkshopView()?.BlueprintAnimation;
 

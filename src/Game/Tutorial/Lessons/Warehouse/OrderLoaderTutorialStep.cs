@@ -12,7 +12,7 @@ internal sealed class OrderLoaderTutorialStep : StepBase
     public override bool CanStart => _orderLoaderController.HasIdleAndInactiveEntities || IsNeedless;
 
     /// <summary>A manager keeps it awake.</summary>
-    protected override bool IsNeedless => _managers.GetWarehouseLoaderManager is { IsAutomated: true };
+    public override bool IsNeedless => _managers.GetWarehouseLoaderManager is { IsAutomated: true };
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
