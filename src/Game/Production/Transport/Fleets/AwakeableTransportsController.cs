@@ -22,6 +22,8 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
 
     public bool HasIdleAndInactiveEntities => ShowsIdleEntities && !IsActive && IsAny<IdleState>();
 
+    public bool RestsUntilWoken => !IsActive && AreAllIdle();
+
     [Inject] protected ITutorialBehaviour Tutorial { get; private set; } = null!;
 
     [Inject] protected ITransportationManagers Managers { get; private set; } = null!;
