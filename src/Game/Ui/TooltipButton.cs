@@ -94,6 +94,14 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         _announcedUntil = Clock.RealTime + seconds;
     }
 
+    /// <summary>The same with other words than it usually has.</summary>
+    public void Announce(double seconds, Phrase text)
+    {
+        if (_open is not null) return;
+        _tooltip.Label.Say(text);
+        Announce(seconds);
+    }
+
     /// <summary>While another bubble is open, the first call only frees the way.</summary>
     public void SetActive(bool value)
     {

@@ -215,8 +215,11 @@ public sealed class WarehouseController :
     /// <summary>Whoever has left the window open and gone chooses no more.</summary>
     private bool IsPlayerChoosing => _window.Activated && _book.Sales.Offers.Count > 0 && !Presence.IsAway;
 
-    /// <summary>While the workshop's loaders sleep, its delivery must not keep goods from being sold: nobody may be there to wake them.</summary>
-    private bool AreDeliveriesFetched => !_workshopLoaders.HasIdleAndInactiveEntities;
+    /// <summary>
+    /// While the workshop's loaders sleep, its delivery must not keep goods from being sold: nobody may be there to wake them. In a lesson the
+    /// player is about to do so, unless he has gone.
+    /// </summary>
+    private bool AreDeliveriesFetched => !_workshopLoaders.RestsUntilWoken || (_tutorial.IsShowingTutorial && !Presence.IsAway);
 
     private CityEventType City => _cityEvents.CurrentCityEvent;
 

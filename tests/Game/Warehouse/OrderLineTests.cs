@@ -74,7 +74,7 @@ public sealed class OrderLineTests
         Assert.True(place.Shows("accept"));
         game.Skip(place.Manager.StorageModifier3 + 30);
         Assert.Null(place.Current);
-        Assert.Contains("Waiting for your choice", game.Texts(nameof(WaitNewManagerOrderPanel)));
+        Assert.Contains("Sells again once you leave", game.Texts(nameof(WaitNewManagerOrderPanel)));
 
         game.LeaveOpen(600);
         Assert.Equal(OrderType.ManagerSale, place.Current?.Type);
@@ -92,7 +92,7 @@ public sealed class OrderLineTests
 
         Assert.True(place.Shows("accept"));
         Assert.True(orders.IsHeldBack(sold));
-        Assert.Contains("Waiting for your choice", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
+        Assert.Contains("Sells again once you leave", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
         place.Click("accept");
         Assert.Equal((OrderType.ManualSale, false), (place.Current!.Type, orders.IsHeldBack(sold)));
         place.Deliver();
@@ -115,6 +115,32 @@ public sealed class OrderLineTests
         loaders.AwakeEntities();
         place.Deliver();
         Assert.IsType<WorkshopOrder>(place.Current);
+    }
+
+    [Fact]
+    public void A_player_who_leaves_the_lesson_about_the_workshop_finds_the_manager_selling()
+    {
+        bool isTaken = false;
+        var lesson = new StandIn<ITutorialBehaviour>()
+            .Answer(tutorial => tutorial.CurrentStep, _ => isTaken ? TutorialStep.None : TutorialStep.Workshop)
+            .Answer(tutorial => tutorial.IsShowingTutorial, _ => isTaken)
+            .Answer(tutorial => tutorial.IsTutorialStepCompleted(default), static given => (TutorialStep)given[0]! != TutorialStep.Workshop);
+        var workshop = new WorkshopStandIn { Stage = WorkshopStage.Stage1WaitingMaterial, Room = 400 };
+        using var place = new Depository(workshop.In(Saved(new(), panels: 10, new() { Tier = 2 })).Replace(lesson));
+        var loaders = place.Game.Get<IWorkshopLoader>();
+        if (loaders.Count == 0) loaders.AddTransport(0);
+        place.HireManager();
+        loaders.SendToSleep();
+        place.Click("deliver");
+        isTaken = true;
+        place.Game.CloseWindows();
+        place.Game.Skip(place.Manager.StorageModifier3 + 10);
+        Assert.IsType<WorkshopOrder>(place.Current);
+
+        double money = place.Game.Purse.Money;
+        place.Game.LeaveOpen(900);
+        Assert.True(place.Game.Purse.Money > money);
+        Assert.True(place.Game.Get<IOrders>().HasOrderFor(TransportType.WarehouseToWorkshopTransport));
     }
 
     [Fact]

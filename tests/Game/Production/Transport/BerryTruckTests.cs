@@ -24,14 +24,14 @@ public sealed class BerryTruckTests : IDisposable
     }
 
     [Fact]
-    public void A_woken_fleet_works_for_ten_minutes_and_parks()
+    public void A_woken_fleet_works_for_a_quarter_of_an_hour_and_parks()
     {
         var trucks = Start(1);
         _yard.Fields.Items[0] = 5000;
         trucks.AwakeEntities();
         _yard.Step(10);
         Assert.False(trucks.NeedsAwaking());
-        _yard.Host.Sleep(600);
+        _yard.Host.Sleep(900);
         _yard.Step();
         Assert.True(trucks.NeedsAwaking());
         Assert.False(trucks.NeedsAwaking(0)); // it is still on its way
@@ -66,7 +66,7 @@ public sealed class BerryTruckTests : IDisposable
     {
         var trucks = Start(1);
         trucks.AwakeEntities();
-        _yard.Host.Sleep(400);
+        _yard.Host.Sleep(700);
         _yard.Step();
         trucks.Save();
         _yard.Host.Sleep(4000);

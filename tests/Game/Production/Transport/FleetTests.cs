@@ -155,5 +155,6 @@ public sealed class FleetTests : IDisposable
         public ITransportationManager? GetWorkshopLoaderManager => null;
         public ITransportationManager[] GetActiveTransportationManagers => [];
         public string[] GetAllTransportationManagers => [];
+        public void NoteWaking(ITransportationManager manager) { }
     }
 }

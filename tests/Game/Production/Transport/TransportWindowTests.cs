@@ -106,10 +106,10 @@ public sealed class TransportWindowTests : IDisposable
         for (int count = 0; count < 2; count++)
         {
             _game.Click(Window[Tab.BuyBerryTruck].BuyButton);
-            _game.Skip(400);
+            _game.Skip(600);
             Assert.False(trucks.NeedsAwaking());
         }
-        _game.Skip(250);
+        _game.Skip(350);
         Assert.True(trucks.NeedsAwaking());
     }
 

@@ -8,6 +8,9 @@ public interface ISleepingFleet : IAwakeEntities
     /// <summary>Some vehicle sleeps although it could work.</summary>
     bool HasIdleAndInactiveEntities { get; }
 
+    /// <summary>All are parked, and none of them sets out before it is woken.</summary>
+    bool RestsUntilWoken { get; }
+
     /// <summary>The views of those that sleep, in the order of the fleet.</summary>
     IEnumerable<TransportViewBase> GetIdleEntities();
 

@@ -22,11 +22,17 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
 
     public bool HasIdleAndInactiveEntities => ShowsIdleEntities && !IsActive && IsAny<IdleState>();
 
+    public bool RestsUntilWoken => !IsActive && AreAllIdle();
+
     [Inject] protected ITutorialBehaviour Tutorial { get; private set; } = null!;
 
     [Inject] protected ITransportationManagers Managers { get; private set; } = null!;
 
     protected abstract ITransportationManager? Manager { get; }
+
+    /// <summary>The player has woken somebody before. A lesson has its own words about it.</summary>
+    private bool IsWokenAgain =>
+        NeedsAwaking() && !Tutorial.IsShowingTutorial && Tutorial.IsTutorialStepCompleted(TutorialStep.TruckCycle);
 
     protected virtual GameTimestamp? ActiveUntil => _activeTimestamp;
 
@@ -84,6 +90,7 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
 
     public void WakeByHand()
     {
+        if (IsWokenAgain && Manager is { } manager) Managers.NoteWaking(manager);
         Tutorial.SpareLesson(TutorialStep.TruckCycle);
         Tutorial.SpareLesson(TutorialStep.OrderLoader);
         if (!Tutorial.IsShowingTutorial) Tutorial.SpareLesson(TutorialStep.TruckCycleSecond);

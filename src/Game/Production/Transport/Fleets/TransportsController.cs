@@ -181,6 +181,8 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
         return false;
     }
 
+    protected bool AreAllIdle() => _vehicles.TrueForAll(static vehicle => vehicle.IsIdle);
+
     private void FollowSpeed()
     {
         SpeedMod = _speedModHolder.SpeedModifier;
