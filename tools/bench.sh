@@ -1,5 +1,5 @@
 #!/bin/sh
-# Measures the budgets, built as ./play builds the game: tools/bench.sh [keep | TRIAL... | openings WINDOW...].
+# Measures the budgets, built as ./play builds the game: tools/bench.sh [keep | TRIAL... | openings [WINDOW...]].
 # "keep" stores the figures to compare with.
 cd "$(dirname "$0")/.." || exit
 yes='' virtual='' wishes=''

@@ -6,8 +6,8 @@ using Velmora.Game;
 namespace Velmora.Bench;
 
 /// <summary>
-/// What it costs the main thread to open some windows of the late game for the first time, in its own processor time: that can be compared
-/// on a busy computer, too, where of a few runs the least counts.
+/// What it costs the main thread to open windows of the late game for the first time, in its own processor time: that can be compared on a
+/// busy computer, too, where of a few runs the least counts.
 /// </summary>
 internal static class OpeningReport
 {
@@ -16,6 +16,7 @@ internal static class OpeningReport
 
     private const int FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, FramesClosed = 30;
 
+    /// <param name="names">All windows when there is none.</param>
     public static void Write(string[] names)
     {
         var data = Directory.CreateTempSubdirectory("velmora-openings-");
@@ -25,10 +26,11 @@ internal static class OpeningReport
             game.Watch(FramesAhead);
             var windows = game.Get<PanelHolder>().Panels.ToDictionary(static window => window.GetType().Name);
             if (names.FirstOrDefault(name => !windows.ContainsKey(name)) is { } unknown) throw new StartException($"There is no window {unknown}.");
+            Console.WriteLine($"The start has compiled {JitInfo.GetCompiledMethodCount(currentThread: true)} methods on the main thread.");
             // The first of all pays for what every window needs.
             Open(windows[nameof(NoticeWindow)], game);
             Console.WriteLine($"{"",-44}{"opening",9}{"frame",9}{"compiled",10}");
-            foreach (string name in names)
+            foreach (string name in names.Length == 0 ? [.. windows.Keys] : names)
             {
                 var (opening, frame, compiled) = Open(windows[name], game);
                 Console.WriteLine($"{name,-44}{opening,9:f1}{frame,9:f1}{compiled,10}");

@@ -62,7 +62,8 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
 
         var mods = EntryPoint.DirectInjectNow<ManufacturerModsPresenter>();
         _arrow = new MachineArrow(_location);
-        _holdup = new HoldupWatch(EntryPoint.DirectInjectNow<SupplyChain>(), _tutorial);
+        var supplies = EntryPoint.DirectInjectNow<SupplyChain>();
+        _holdup = new HoldupWatch(supplies, _tutorial);
         var sheet = _manufactureWindow;
         sheet.BuyButton.onClick.Add(() => Purchase(_selected.Type, _selected.Id));
         sheet.UpgradeButton.onClick.Add(() => SelectedKind.UpgradeManufacturer(_selected.Id));
@@ -72,6 +73,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         sheet.ManagerClicked.Add(_managerController.OpenManagerWindow);
         sheet.SetOnOpenCallBack(LookAtSelected);
         sheet.Rehearse(LookAtSelected);
+        sheet.Rehearse(() => supplies.Rehearse());
         sheet.SetOnCloseCallBack(_arrow.Hide);
     }
 

@@ -31,6 +31,9 @@ internal sealed class SupplyChain
     public TransportType SlowestFleet() =>
         _warehouse.TotalFreeSpace >= 1 && BeforeWarehouse() is { Kind: HoldupKind.Slow } holdup ? holdup.Step.Fleet : TransportType.None;
 
+    /// <summary>Goes the longest way and compares what it finds, also while nobody waits: then the first who does finds the code compiled.</summary>
+    public bool Rehearse() => BeforeTrucks() == BeforeTrucks() && BeforeWarehouse() == BeforeWarehouse();
+
     /// <summary>All lines get their berries from the same fields, so the first one, which is always built, stands for them.</summary>
     private Holdup BeforeWarehouse()
     {
