@@ -84,6 +84,14 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         SetActive(true);
     }
 
+    /// <summary>Closes the bubble that a click has opened. False when there is none: others come and go by themselves.</summary>
+    public static bool CloseAnswer()
+    {
+        if (_open is not { _isOpenForMouse: false, IsAnnouncing: false } answer) return false;
+        answer.SetActive(false);
+        return true;
+    }
+
     /// <summary>Opens the bubble unasked for so many seconds. It gives way to any other.</summary>
     public void Announce(double seconds)
     {

@@ -211,6 +211,9 @@ public sealed class OfficeTests
         game.Click($"{Upgrade}/CourierGarden");
         Assert.Contains("Careful! A pet still needs it: Waddles", game.Texts(Upgrade));
         Assert.Equal(["ArtistGarden"], Missed());
+        game.Click($"{Upgrade}/ArtistGarden");
+        Assert.Contains("Careful! Pets still need it: Biscuit, Waddles", game.Texts(Upgrade));
+        game.Click($"{Upgrade}/ArtistGarden");
         game.Click($"{Upgrade}/CourierGarden");
         game.Click($"{Upgrade}/EngineerCar");
         Assert.DoesNotContain(game.Texts(Upgrade), static text => text.StartsWith("Careful", StringComparison.Ordinal));

@@ -24,6 +24,34 @@ public sealed class WindowsTogetherTests : IDisposable
     }
 
     [Fact]
+    public void Escape_closes_what_the_player_has_opened_on_a_window_before_the_window()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        var office = game.Get<PlayerOfficeInventoryWindow>();
+        foreach (string menu in (string[])["sort", "info"])
+        {
+            game.Click($"{nameof(PlayerOfficeInventoryWindow)}/{menu}");
+            AssertStaysOpen();
+        }
+        game.Click($"{nameof(CurrenciesDropdown)}/button");
+        AssertStaysOpen();
+        office.Object.GetBelow<TooltipButton>()!.SayOnce(Phrase.Plain("A few words"));
+        AssertStaysOpen();
+        game.Host.Press(Key.Escape);
+        game.Pass(1);
+        Assert.Null(game.Window);
+
+        void AssertStaysOpen()
+        {
+            game.Pass(1);
+            game.Host.Press(Key.Escape);
+            game.Pass(1);
+            Assert.Same(office, game.Window);
+        }
+    }
+
+    [Fact]
     public void The_money_comes_down_when_the_hud_is_hidden_as_its_window_closes()
     {
         var (window, money) = (_game.Get<PrestigeWindow>(), _game.Get<CurrencyPanelView>());

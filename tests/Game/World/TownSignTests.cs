@@ -4,6 +4,16 @@ namespace Velmora.Game.Tests;
 
 public sealed class TownSignTests
 {
+    [Theory]
+    [InlineData(CityEventType.None, "production/oven")]
+    [InlineData(CityEventType.Asia, "production/oven@asia")]
+    public void A_site_shows_the_machine_of_its_town(CityEventType city, string picture)
+    {
+        using var game = new GameDriver(new GameSetup { City = city });
+        var site = Scenes.Active.All<OvenManufacturerView>(inactiveToo: true).First().Object;
+        Assert.Equal(2, site.GetAllBelow<Image>(inactiveToo: true).Count(image => image.Sprite?.Name == picture));
+    }
+
     [Fact]
     public void Words_that_the_hud_would_cut_wait_until_the_camera_has_moved_on()
     {

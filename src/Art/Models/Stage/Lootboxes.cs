@@ -21,7 +21,7 @@ internal static class Lootboxes
         ("moduleexlootbox", Shape.Chest, "EE3355", "FFC23A"),
     ];
 
-    /// <summary>The papers of a city's free, premium and sales box, and its ribbon.</summary>
+    /// <summary>The papers of a city's free, premium and sales box, and its ribbon. In that city the factory's look the same.</summary>
     private static readonly (string City, string Free, string Premium, string Sales, string Band)[] OfEvents =
     [
         ("space", "38C6F4", "6F4BE8", "FF5CA8", "4DF0E0"), ("sky", "A5DCFF", "FF8FB8", "9B7BFF", "FFE98A"),
@@ -41,9 +41,11 @@ internal static class Lootboxes
         foreach (var (name, shape, paper, band) in OfFactory) AddBox(name, shape, paper, band);
         foreach (var (city, free, premium, sales, band) in OfEvents)
         {
-            AddBox("freelootbox" + city, Shape.Gift, free, band);
-            AddBox("premiumlootbox" + city, Shape.Gift, premium, band);
-            AddBox("saleslootbox" + city, Shape.Gift, sales, band);
+            foreach (var (name, paper) in ((string, string)[])[("freelootbox", free), ("premiumlootbox", premium), ("saleslootbox", sales)])
+            {
+                AddBox(name + city, Shape.Gift, paper, band);
+                Catalogue.Replace(city, $"lootbox/{name}", _ => Body(Shape.Gift, paper, band), ("lid", _ => SeatedLid(Shape.Gift, paper, band)));
+            }
         }
         Catalogue.AddOnly("factory", "lootbox/podium", _ => Podium());
         Catalogue.AddOnly("factory", "lootbox/treasure", _ => Treasure());
@@ -70,7 +72,9 @@ internal static class Lootboxes
 
     private static void AddBox(string name, Shape shape, Paint paper, Paint band) => Catalogue.AddOnly(
         "factory", $"lootbox/{name}",
-        _ => Body(shape, paper, band), new Part("lid", (0, LidSeat, 0), _ => new Clay().Add(Lid(shape, paper, band), 0, LidSeat, 0)));
+        _ => Body(shape, paper, band), new Part("lid", (0, LidSeat, 0), _ => SeatedLid(shape, paper, band)));
+
+    private static Clay SeatedLid(Shape shape, Paint paper, Paint band) => new Clay().Add(Lid(shape, paper, band), 0, LidSeat, 0);
 
     private static Clay Body(Shape shape, Paint paper, Paint band)
     {

@@ -100,6 +100,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     private void BindButtons()
     {
         _uiLayout.Init(MakeMove, OnAutoPlay, OnFreeRoll, Leave);
+        _activateDiceGame.Receive(_rewardEffect.FlyingMoney);
         _uiLayout.Receive(_rewardEffect.FlyingMoney);
         _uiLayout.LeadToShop(
             coins: () => LeaveFor(_shopWindow.SkipTimeContent),

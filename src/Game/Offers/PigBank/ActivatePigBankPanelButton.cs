@@ -29,5 +29,5 @@ public sealed class ActivatePigBankPanelButton : ButtonWithAttentionSticker
         if (!bank.IsWaiting) Caption.Text = $"{bank.Collected}/{bank.Capacity}";
     }
 
-    public void UpdateTimerText(long seconds) => Caption.Say(Phrase.Time(seconds, TimeFormatter.TimeType.Hours));
+    public void UpdateTimerText(long seconds) => Caption.Say(Phrase.Time(seconds));
 }

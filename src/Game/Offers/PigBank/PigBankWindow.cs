@@ -37,7 +37,7 @@ public sealed partial class PigBankWindow : PanelBase
         else ShowOneSize(bank);
     }
 
-    public void UpdateTimer(long seconds) => _timer.Show(Phrase.Time(seconds, TimeFormatter.TimeType.Hours));
+    public void UpdateTimer(long seconds) => _timer.Show(Phrase.Time(seconds));
 
     private void ShowLevels(PigBankState bank, PigBankLevels levels)
     {

@@ -16,8 +16,8 @@ public abstract class ModuleChoice(OfficeCollection office)
     /// <summary>The modules that a lesson says to pick, and nothing speaks against it.</summary>
     public IReadOnlyList<string> Taught { get; set; } = [];
 
-    /// <summary>A pet or a recipe that will lack something when what is picked is used up; null when nobody minds.</summary>
-    public IOfficeItem? Deprived => Picked.SelectMany(DeprivedBy).FirstOrDefault();
+    /// <summary>The pets and recipes that will lack something when what is picked is used up.</summary>
+    public IEnumerable<IOfficeItem> Deprived => Picked.SelectMany(DeprivedBy).Distinct();
 
     public bool IsPicked(PlayerOfficeModuleItem module) => _picked.Contains(module);
 

@@ -13,10 +13,20 @@ internal sealed class PickingHint(Area column)
 
     public void Show(ModuleChoice choice, Phrase hint)
     {
-        var deprived = choice.Deprived;
-        _hint.Object.SetActive(deprived is null);
-        _warning.Object.SetActive(deprived is not null);
+        var warning = WarningOf([.. choice.Deprived]);
+        _hint.Object.SetActive(warning.IsEmpty);
+        _warning.Object.SetActive(!warning.IsEmpty);
         _hint.Say(hint);
-        if (deprived is not null) _warning.Say(deprived is PlayerOfficePetItem ? "needed.pet.office" : "needed.recipe.office", deprived.Title());
+        _warning.Say(warning);
+    }
+
+    /// <summary>Names all pets, or else all recipes.</summary>
+    private static Phrase WarningOf(IOfficeItem[] deprived)
+    {
+        IOfficeItem[] pets = [.. deprived.OfType<PlayerOfficePetItem>()];
+        var (kind, named) = pets.Length > 0 ? ("pet", pets) : ("recipe", deprived);
+        if (named.Length == 0) return default;
+        var names = named.Select(static item => item.Title()).Aggregate(static (before, name) => Phrase.Plain("{0}, {1}", before, name));
+        return Phrase.Of($"needed.{kind}{(named.Length > 1 ? "s" : "")}.office", names);
     }
 }

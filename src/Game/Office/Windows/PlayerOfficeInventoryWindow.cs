@@ -98,6 +98,13 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
         ShowCells([.. listing.CellsOf(CurrentTab)], LeastCells);
     }
 
+    /// <summary>What lies open on the sheet goes first.</summary>
+    public override void ProcessBackButtonPressed()
+    {
+        if (_sortOrderDropdown.Object.ActiveSelf || _infoPopup.Object.ActiveSelf) ClosePopups();
+        else base.ProcessBackButtonPressed();
+    }
+
     private void ShowFilter(int hidden)
     {
         _filterButton.Look.Tint = hidden > 0 ? Tint.Yellow : Tint.White;

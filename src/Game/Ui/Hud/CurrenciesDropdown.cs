@@ -45,9 +45,11 @@ public sealed partial class CurrenciesDropdown : Component, ILayout
     }
 
     /// <summary>Rolls the menu up if it is open.</summary>
-    public void TryMinimize()
+    public bool TryMinimize()
     {
-        if (_isExpanded) ToggleDropdown();
+        if (!_isExpanded) return false;
+        ToggleDropdown();
+        return true;
     }
 
     /// <summary>What the menu needs for its shown entries.</summary>
@@ -71,7 +73,7 @@ public sealed partial class CurrenciesDropdown : Component, ILayout
     {
         if (!_isExpanded) return;
         bool isTouchedBeside = Touches.All is [{ Phase: TouchPhase.Began } touch, ..] && !IsPointerInsideDropdownWithChildren(touch.Position);
-        if (isTouchedBeside || Keys.WentDown(Key.Escape)) ToggleDropdown();
+        if (isTouchedBeside) ToggleDropdown();
     }
 
     protected override void OnDisable() => Collapse();

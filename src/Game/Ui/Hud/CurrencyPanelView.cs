@@ -61,6 +61,9 @@ public sealed partial class CurrencyPanelView : Component, ILayout
             foreach (string type in types) rewards.Add(type, () => item.Object.ActiveInScene ? item.Icon.Rect : _currenciesDropdown.Button);
     }
 
+    /// <summary>False when it is closed already.</summary>
+    public bool TryCloseMenu() => _currenciesDropdown.TryMinimize();
+
     public void SetSoftValue(string value) => _softItem.Amount.Text = value;
 
     public void SetParkSoftValue(string value) => _parkSoftItem.Amount.Text = value;

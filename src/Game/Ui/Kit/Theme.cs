@@ -11,6 +11,9 @@ public sealed record Theme(string Name)
     /// <summary>Not a place: the violet frame of the VIP club.</summary>
     public static readonly Theme Vip = new("vip");
 
+    /// <summary>The town in which the player is: what stands there looks as it does in no other.</summary>
+    public static Theme Here => Variant.Current.Length > 0 ? new(Variant.Current) : Factory;
+
     /// <summary>The city of an event that it belongs to; none for all others.</summary>
     public CityEventType City => Enum.TryParse(Name, ignoreCase: true, out CityEventType city) ? city : CityEventType.None;
 

@@ -77,8 +77,10 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
 
     public void AcquireGameData(IPartialGameDataContainer container) { }
 
+    /// <summary>Away with whatever lies on top: what the player has opened on a window comes before that itself.</summary>
     private void GoBack()
     {
+        if (TooltipButton.CloseAnswer() || ViewHolder.GetView<CurrencyPanelView>() is { } money && money.TryCloseMenu()) return;
         if (ViewHolder.CurrentPanel is { } window) window.ProcessBackButtonPressed();
         else if (IsOtherGameActive && !ViewHolder.AdActive && !QuietMoment.IsRewardShowing)
             ExitsOfOtherGames.FirstOrDefault(static exit => exit is { IsUsable: true })?.Clicked.Raise();

@@ -25,7 +25,7 @@ public sealed class BuyBuildingIconView : SoftMoneyButton
         canvas.Pose.Angles = MainCameraView.Angles;
         var price = Area.On(canvas, Theme.Factory).Price<BuyBuildingIconView>().At(0, 0, from: Corner.Middle);
         var bubble = Area.On(price.Object, Theme.Factory).Plate("hud/bubble").At(0, -92, from: Corner.Top);
-        price._buttonRenderer = bubble.Icon(icon, 92).At(0, 8, from: Corner.Top);
+        price._buttonRenderer = bubble.In(Theme.Here).Icon(icon, 92).At(0, 8, from: Corner.Top);
         foreach (var graphic in price.Object.GetAllBelow<Graphic>(inactiveToo: true)) graphic.TakesHits = false;
         price.Object.Layer = place.Layer;
         price.Object.Add(new BoxCollider { Centre = new(0, 50, 0), Size = new(230, 220, 10) });

@@ -16,7 +16,7 @@ internal static class TownSign
     {
         var bubble = sign.Plate("hud/bubble").At(0, -80, from: Corner.Middle);
         bubble.Icon("hud/point", 46).At(0, -32, from: Corner.Bottom);
-        bubble.Icon(icon, 80).At(0, -2, from: Corner.Middle);
+        bubble.In(Theme.Here).Icon(icon, 80).At(0, -2, from: Corner.Middle);
         bubble.Object.Add(new Animator { Plan = Hop });
         return bubble;
     }

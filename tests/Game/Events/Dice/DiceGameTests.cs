@@ -52,6 +52,26 @@ public sealed class DiceGameTests
         Assert.False(DiceGameController.IsGameActive);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Dice_fly_to_their_button_while_it_can_be_seen_and_else_to_the_money(bool isShopOpen)
+    {
+        using var game = new GameDriver(DiceSetup(moves: 1));
+        if (isShopOpen) game.Get<ShopWindow>().Activate();
+        game.Pass(1);
+        game.Get<RewardEffectContainer>().FlyingMoney.EnableRewardEffect("dicegamemove");
+        var button = game.Get<ActivateDiceGameButton>().Get<HudTile>()!.Face.Rect;
+        var menu = game.Get<CurrencyPanelView>().Object.GetBelow<CurrenciesDropdown>()!.Button;
+        var swollen = new HashSet<object>();
+        for (int frame = 0; frame < 60; frame++)
+        {
+            game.Host.Step();
+            foreach (var counter in (UiRect[])[button, menu]) if (counter.LocalScale.X > 1.05f) swollen.Add(counter);
+        }
+        Assert.Equal([isShopOpen ? menu : button], swollen);
+    }
+
     [Fact]
     public void Nothing_tells_the_result_before_the_dice_have_fallen()
     {

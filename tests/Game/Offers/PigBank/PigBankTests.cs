@@ -44,6 +44,8 @@ public sealed class PigBankTests
     {
         using var game = new GameDriver(new GameSetup { Crystals = 0 });
         game.Get<IPigBank>().Add(500, "");
+        game.Pass(1.5);
+        Assert.Contains("2d 23h", game.Texts(nameof(ActivatePigBankPanelButton)));
         game.Restart(away: 71 * Hour);
         game.Settle();
         Assert.True(game.Get<ActivatePigBankPanelButton>().IsShowing);

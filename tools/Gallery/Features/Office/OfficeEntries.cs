@@ -46,14 +46,15 @@ internal static class OfficeEntries
         stage.Open<PlayerOfficeInventoryFilterPopup>().Activate(listing);
     }
 
-    [Entry("office-upgrade", "picked", "awaited", "nothing")]
+    [Entry("office-upgrade", "picked", "all picked", "awaited", "nothing")]
     private static void ShowUpgrade(Stage stage)
     {
         var office = Sample();
         if (stage.View.State == "nothing")
             foreach (var spare in office.Modules.Where(office.IsSpare).ToArray()) office.Delete(spare);
         var choice = new UpgradeChoice(office, office.EquippedIn(PlayerOfficeItemSlotType.Garden)!);
-        foreach (var module in choice.Offered.Take(stage.View.State == "awaited" ? 0 : 9)) choice.Toggle(module);
+        int picked = stage.View.State switch { "awaited" => 0, "picked" => 9, _ => int.MaxValue };
+        foreach (var module in choice.Offered.Take(picked)) choice.Toggle(module);
         stage.Open<PlayerOfficeModuleUpgradeWindow>().Activate(choice);
     }
 

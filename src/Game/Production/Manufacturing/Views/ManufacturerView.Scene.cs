@@ -26,14 +26,14 @@ public partial class ManufacturerView
     [SceneData] private ProductType _product;
 
     /// <summary>Furnishes a landmark that has its site and its hidden building already, and becomes its view.</summary>
-    /// <param name="sign">The picture over its price.</param>
     /// <param name="size">Of the machine; at 1 it fills its plot.</param>
-    internal void Build(SceneObject place, MachineKind kind, string sign, float size)
+    internal void Build(SceneObject place, MachineKind kind, float size)
     {
         _product = kind.Product;
         _corner = place.Find(Landmarks.Site)!;
         _building = place.Find(Landmarks.Built)!;
         new Gardener(place).Part("platform", shown: false).Put("place/builders_site", 0, 0).Home(platform => _platformObject = platform);
+        string sign = MachineTexts.IconOf(kind.Type);
         _buyBuildingIconView = BuyBuildingIconView.Build(place, sign);
         _comingSign = ComingSiteSign.Build(place, sign);
         _textMoney = Add("money", place, new(MachineEast, MoneyHeight, 0)).Add(new TextMoneyEffectContainer());

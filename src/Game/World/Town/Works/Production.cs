@@ -10,12 +10,12 @@ internal static class Production
     /// <summary>Where the lines stand in the yard.</summary>
     private static readonly float[] Lines = [-24, -7.5f, 22.5f];
 
-    private static readonly (string Name, MachineKind Kind, string Sign, float Height, Func<int, ManufacturerView> View)[] Kinds =
+    private static readonly (string Name, MachineKind Kind, float Height, Func<int, ManufacturerView> View)[] Kinds =
     [
-        ("oven", MachineKind.Oven, "sign/oven", 13, static id => new OvenManufacturerView { Id = id, ManufacturingType = ManufacturingType.Oven }),
-        ("slicer", MachineKind.Slicer, "sign/slicing", 11,
+        ("oven", MachineKind.Oven, 13, static id => new OvenManufacturerView { Id = id, ManufacturingType = ManufacturingType.Oven }),
+        ("slicer", MachineKind.Slicer, 11,
             static id => new PanelSlicingManufacturerView { Id = id, ManufacturingType = ManufacturingType.Slicing }),
-        ("temperer", MachineKind.Temperer, "sign/tempering", 14,
+        ("temperer", MachineKind.Temperer, 14,
             static id => new PanelTemperingManufacturerView { Id = id, ManufacturingType = ManufacturingType.Tempering }),
     ];
 
@@ -31,7 +31,7 @@ internal static class Production
         foreach (var (row, kind) in Kinds.Index())
             foreach (var (line, east) in lines.Index())
                 yard.Landmark($"{kind.Name} {line + 1}", east, first + row * step, new(Side, Side), TapLayer.ManufacturingWindow, kind.Height,
-                    building => building.Home(built => kind.View(line).Build(built.Parent!, kind.Kind, kind.Sign, size)),
+                    building => building.Home(built => kind.View(line).Build(built.Parent!, kind.Kind, size)),
                     site: sites[(row + line + 2) % sites.Length]);
     }
 
