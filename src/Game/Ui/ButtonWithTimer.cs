@@ -54,7 +54,7 @@ public sealed class ButtonWithTimer : Component, ILayout
 
     private void ShowTime(long seconds)
     {
-        if (seconds != _shownSeconds) _text.Say(Phrase.Time(seconds));
+        if (seconds != _shownSeconds) _text.Say(Phrase.Time(seconds, TimeFormatter.TimeType.Hours, units: 3));
         _shownSeconds = seconds;
     }
 

@@ -195,6 +195,6 @@ public sealed partial class ManagerWindow : PanelBase
         _claimButton.Interactable = giver.IsRewardDue;
         _claimButton.Say(left == 0
             ? Phrase.Plain(Money.Of(ManagerWords.GiftOf(giver), (int)(isHired ? giver.CurrentReward : giver.NextLevelEffect1)))
-            : Phrase.Time(left));
+            : Phrase.Time(left, TimeFormatter.TimeType.Hours));
     }
 }

@@ -118,7 +118,7 @@ public sealed class VipClubOfferFamily : OfferFamily
 
     private void ShowTimeLeft()
     {
-        var left = Phrase.Time(GameTime.Now.SecondsUntil(Sale.EndTime!.Value));
+        var left = Phrase.Time(GameTime.Now.SecondsUntil(Sale.EndTime!.Value), TimeFormatter.TimeType.Hours);
         _window.SetTimeText(left);
         foreach (var banner in _banners) banner.SetTimeText($"<sprite=0> {left}");
     }

@@ -187,7 +187,7 @@ public sealed partial class RewardAdButton : BaseButton
     private void ShowTime(GameTimestamp end)
     {
         _shownSeconds = GameTime.Now.SecondsUntil(end);
-        _timerText.Say(Phrase.Time(_shownSeconds));
+        _timerText.Text = TimeFormatter.CreateTimeText(_shownSeconds, TimeFormatter.TimeType.Hours);
     }
 
     private void ShowFace()

@@ -20,15 +20,15 @@ public abstract partial class ActivateAdCampaignPanelButton : ButtonWithAttentio
         ShowWaiting(state.IsRunning ? 0 : 1);
         Caption.Text = state.IncomeModText;
         _watchAdButton.SetText(state.AdditionText);
-        _watchAdButton.Use = Phrase.Of("more.ADS", Math.Round(state.IncomeMod, 1), Phrase.Time(state.Addition));
+        _watchAdButton.Use = Phrase.Of("more.ADS", Math.Round(state.IncomeMod, 1), Phrase.Time(state.Addition, TimeFormatter.TimeType.Hours));
         _running.Object.SetActive(state.IsRunning);
-        _timerText.Say(Phrase.Plain("<sprite=\"TimerIcon2\" index=0> {0}", Phrase.Time(state.Remaining)));
+        _timerText.Say(Phrase.Plain("<sprite=\"TimerIcon2\" index=0> {0}", Phrase.Time(state.Remaining, TimeFormatter.TimeType.Hours)));
         _bar.Show(state.Share);
 
         bool rests = state.LootboxRest > 0;
         _lootbox.Object.SetActive(state.HasLootbox);
         _untilResetTime.Object.SetActive(rests);
-        _untilResetTime.Say(Phrase.Time(state.LootboxRest));
+        _untilResetTime.Say(Phrase.Time(state.LootboxRest, TimeFormatter.TimeType.Hours));
         _checkmarks.Object.SetActive(!rests);
         _checkmarks.Show(state.PressedCount);
     }

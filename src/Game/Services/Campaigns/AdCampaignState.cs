@@ -25,7 +25,7 @@ public readonly record struct AdCampaignState(
     public bool IsNearlyFull => Room < Addition / 2 && (!HasLootbox || LootboxRest > 0);
 
     /// <summary>Such as "+30m".</summary>
-    public Phrase AdditionText => Phrase.Plain("+{0}", Phrase.Time(Addition));
+    public Phrase AdditionText => Phrase.Plain("+{0}", Phrase.Time(Addition, TimeFormatter.TimeType.Hours));
 
     public string IncomeModText => $"×{Math.Round(IncomeMod, 1)}";
 }

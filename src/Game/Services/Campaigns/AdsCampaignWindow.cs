@@ -28,7 +28,7 @@ public sealed partial class AdsCampaignWindow : PanelBase, ILayout
         _descriptionText.Say(isPark ? "desc.park.ADS" : "descripton.ADS", Math.Round(state.IncomeMod, 1));
         _waitText.Object.SetActive(state.Wait > 0);
         _waitText.Say("wait.park.ADS", Phrase.Time(state.Wait));
-        _maxTimeText.Say("maxtime.ADS", Phrase.Time(state.Max));
+        _maxTimeText.Say("maxtime.ADS", Phrase.Time(state.Max, TimeFormatter.TimeType.Hours));
         _timer.Show(state.Share);
         _timer.Label.Say(state.IsRunning ? Phrase.ExactTime(state.Remaining) : default);
         _watchAdButton.SetText(state.AdditionText);

@@ -38,7 +38,7 @@ public sealed class ActivateWorkshopButton : ActivateWarehousePanelButton
     /// <summary>What it waits for while it is locked.</summary>
     public void SetTooltip(Phrase text) => Tooltip.Say(text);
 
-    public override void UpdateTimerText(long seconds) => TimerText.Say(Phrase.Time(seconds));
+    public override void UpdateTimerText(long seconds) => TimerText.Say(Phrase.Time(seconds, TimeFormatter.TimeType.Hours));
 
     private Area AddSticker(string icon, float top)
     {

@@ -53,7 +53,7 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
         _dollarSetter.SetAmount(blueprint.Data.DollarsCount);
         _requiredMaterials.Show(isOpened ? MaterialAmounts.Of(blueprint.Data.CalculateRequirements(mods.ProductMod, null)) : null);
         _buildTime.Object.Parent!.SetActive(isOpened);
-        _buildTime.Show(Phrase.Time((long)(blueprint.Data.BaseDuration / mods.TimeMod * 60)));
+        _buildTime.Show(Phrase.Time((long)(blueprint.Data.BaseDuration / mods.TimeMod * 60), TimeFormatter.TimeType.Hours));
         _lock.SetActiveOptimize(!isOpened);
         _requirementText.Say(RequirementOf(status));
         _iconButton.Interactable = isInReach;

@@ -40,7 +40,7 @@ public sealed partial class WorkshopCurrentOrderPanel : Component
         _headline.Show(order.Headline);
         _stage.Say("stage.workshop", first == last ? $"{first}" : $"{first}-{last}", order.Stages.Length);
         _progress.Text = $"{100 * order.SecondsDone / order.Stages.Sum():0}%";
-        _timer.Show(Phrase.Time(order.Seconds));
+        _timer.Show(Phrase.Time(order.Seconds, TimeFormatter.TimeType.Hours));
         _bars.Show(order.Stages, order.SecondsDone, order.Batch[^1]);
         _nextStage.SetActiveOptimize(!order.IsRunning);
         _continueStageMaterials.Show(order.Need, order.Stock);
@@ -54,7 +54,7 @@ public sealed partial class WorkshopCurrentOrderPanel : Component
     {
         _deadline.SetActiveOptimize(order.Headline.IsExpress);
         _deadline.Show(order.Deadline.Share);
-        _deadline.Label.Say("order.lowerheader.oncompletiontime", Phrase.Time(order.Deadline.Left));
+        _deadline.Label.Say("order.lowerheader.oncompletiontime", Phrase.Time(order.Deadline.Left, TimeFormatter.TimeType.Hours));
     }
 
     private void ShowButtons(CurrentOrderStatus order)

@@ -38,6 +38,8 @@ public sealed partial class WorkshopNewOrdersPanel : Component
 
     private static BlueprintInfoItem LookOf(OrderHeadline order) => order.IsLocked ? BlueprintLooks.Locked : BlueprintLooks.Of(order.Data.Name);
 
+    private static Phrase Hours(long seconds) => Phrase.Time(seconds, TimeFormatter.TimeType.Hours);
+
     private void SetOrderValue(int index)
     {
         CurrentOrderSelectedIndex = index;
@@ -46,11 +48,11 @@ public sealed partial class WorkshopNewOrdersPanel : Component
         _requiredMaterials.Show(order.Need, order.Gathered.AtMost(order.Need));
         _expressLayout.SetActiveOptimize(order.Headline.IsExpress);
         _timeLeft.Show(order.Available.Share);
-        _timeLeft.Label.Say("order.upperheader.available", Phrase.Time(order.Available.Left));
-        _timeLimitText.Say("order.lowerheader.oncompletiontime", Phrase.Time(order.CompletionTime));
+        _timeLeft.Label.Say("order.upperheader.available", Hours(order.Available.Left));
+        _timeLimitText.Say("order.lowerheader.oncompletiontime", Hours(order.CompletionTime));
         _acceptOrderButton.Interactable = !order.Headline.IsLocked;
         _acceptOrderButton.Say(order.Headline.IsLocked
             ? "locked.order.workshop"
-            : Phrase.Of("accept.workshop", Phrase.Plain("{0} {1}", Money.Icon("line/clock"), Phrase.Time(order.Duration))));
+            : Phrase.Of("accept.workshop", Phrase.Plain("{0} {1}", Money.Icon("line/clock"), Hours(order.Duration))));
     }
 }
