@@ -59,7 +59,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         (_loot, _isOfficeItems, Revealed, ShowEnded) = (loot, isOfficeItems, 0, false);
         _headerText.Say(title);
         _stages.Object.SetActive(true);
-        _skipping.Object.SetActive(true);
+        _skipping.Object.SetActive(loot.Count > 1);
         _overview.Object.SetActive(false);
         _closeButton.Object.SetActive(false);
         HideCard();
@@ -116,7 +116,6 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     private void ShowOnly(LootLook loot)
     {
         Reveal(loot);
-        _skipping.Object.SetActive(false);
         End();
     }
 
