@@ -35,7 +35,7 @@ public sealed class ChestsTour() : TourCase(typeof(MiniGameOfferWindow))
         Game.SeeNo($"{Table}/boxes");
         Game.Picture("opening");
 
-        Game.Click($"{Show}/show all");
+        SkipCards();
         Game.Click($"{Show}/close");
         Game.See($"{Table}/play");
         Game.Picture("back in the room");

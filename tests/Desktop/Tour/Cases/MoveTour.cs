@@ -23,7 +23,7 @@ public sealed class MoveTour() : TourCase(typeof(NewTierWindow))
         Game.Click(Build);
         LookAt<NewTierWindow>();
         Game.Click($"{nameof(NewTierWindow)}/gift");
-        Game.Click($"{nameof(LootboxOpenAnimationView)}/show all");
+        SkipCards();
         Game.Click($"{nameof(LootboxOpenAnimationView)}/close");
         Game.See(nameof(ActivatePrestigeWindowButton));
         Read("new factory");

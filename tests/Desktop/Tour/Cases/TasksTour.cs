@@ -27,8 +27,7 @@ public sealed class TasksTour() : TourCase(typeof(LootboxOpenAnimationView))
         Game.Click("TasksWindowView/primary/claim");
         Game.See($"{Show}/LootCard");
         Game.Picture("card");
-        Game.Click($"{Show}/show all");
-        Game.See($"{Show}/LootOverview");
+        SkipCards();
         LookAt<LootboxOpenAnimationView>();
         Game.Click($"{Show}/close");
         Game.SeeNo(Show);
