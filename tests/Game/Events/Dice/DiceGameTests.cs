@@ -168,7 +168,7 @@ public sealed class DiceGameTests
         Assert.Equal((coins + 7, boxes + 2, cards + 3), Holdings());
         string[] told = game.Texts(nameof(AutoPlayResultsPanel));
         Assert.Contains(told, text => text.StartsWith("Dice used", StringComparison.Ordinal) && text.EndsWith('6'));
-        Assert.Contains(told, text => text.StartsWith("Laps", StringComparison.Ordinal) && text.EndsWith('1'));
+        Assert.Contains(told, text => text.StartsWith("Past the start", StringComparison.Ordinal) && text.EndsWith('1'));
         game.Click($"{nameof(AutoPlayResultsPanel)}/next page");
         Assert.Contains("×18", game.Texts(nameof(AutoPlayResultsPanel)));
 
