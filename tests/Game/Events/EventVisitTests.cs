@@ -64,6 +64,20 @@ public sealed class EventVisitTests
     }
 
     [Fact]
+    public void A_greeting_shows_the_coins_of_the_place_where_it_is_given()
+    {
+        using var game = new GameDriver(new GameSetup { City = Asia });
+        Assert.Equal("currency/asia", CoinOfGreeting());
+        game.Click(nameof(LeaveEventButton));
+        game.AwaitScene();
+        Assert.Equal("currency/soft", CoinOfGreeting());
+
+        static string CoinOfGreeting() => ((WelcomeDialogView)ViewHolder.GetView<WelcomeDialogViewBase>()!).Object
+            .GetAllBelow<Image>(inactiveToo: true).Select(static image => image.Sprite?.Name ?? "")
+            .First(static name => name.StartsWith("currency/", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_goal_that_was_reached_under_a_window_is_told_after_it()
     {
         const string News = $"{nameof(CityEventsProgressBar)}/reached.goal.events";

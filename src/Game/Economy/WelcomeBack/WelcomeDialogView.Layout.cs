@@ -21,7 +21,7 @@ public partial class WelcomeDialogView : ILayout
     protected sealed record Look(string Scene, string Coin, string Window, string ManagerHired, string ManagerOffered, Theme? Theme = null);
 
     protected virtual Look Looks =>
-        new("stage/welcome", Money.CoinOf(SoftMoneyButton.CityEvent), "back.window", "offline.manager.des2.popup", "offline.manager.short.des.popup");
+        new("stage/welcome", Money.CoinOf(Theme.Here.City), "back.window", "offline.manager.des2.popup", "offline.manager.short.des.popup");
 
     public void Build(Area area)
     {
