@@ -41,6 +41,7 @@ public sealed class PrestigeController :
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IAdCampaign _adCampaign = null!;
     [Inject] private IPigBank _pigBank = null!;
+    [Inject] private IWarehouse _warehouse = null!;
     [Inject] private ICamera _camera = null!;
     [Inject] private IInterruptions _interruptions = null!;
     [Inject] private LocationView? _location = null;
@@ -342,8 +343,10 @@ public sealed class PrestigeController :
     private void FillWindow(PrestigeWindow window)
     {
         window.Workshop = _workshop;
-        window.Losses = () => _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
-            ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default;
+        window.Losses = () => Phrase.Lines(
+            _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
+                ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default,
+            _warehouse.HasUnclaimedSale ? "sale.ask.prestige" : default);
         if (!_cityEvents.InEventCity)
         {
             foreach (var tier in _data.Locations.Values)

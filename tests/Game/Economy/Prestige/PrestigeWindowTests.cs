@@ -31,14 +31,21 @@ public sealed class PrestigeWindowTests : IDisposable
     public void What_could_still_be_saved_is_named_before_a_move_and_the_way_to_the_piggy_bank_leads_back()
     {
         const string PigBank = $"{nameof(PrestigeWindow)}/pig bank";
-        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
-        Assert.DoesNotContain("×2", Question(), StringComparison.Ordinal);
+        bool isSaleWaiting = false;
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 }
+            .Replace(new StandIn<IWarehouse>().Answer(static it => it.HasUnclaimedSale, _ => isSaleWaiting)));
+        string question = Question();
+        Assert.DoesNotContain("×2", question, StringComparison.Ordinal);
+        Assert.DoesNotContain("warehouse", question, StringComparison.Ordinal);
         Assert.False(game.Sees(PigBank));
         game.CloseWindows();
         ((AdCampaignController)game.Get<IAdCampaign>()).OnAdWatched();
         game.Get<IPigBank>().Add(150, "");
+        isSaleWaiting = true;
         game.Pass(31);
-        Assert.Contains("lose 20min of ×2 time", Question(), StringComparison.Ordinal);
+        question = Question();
+        Assert.Contains("lose 20min of ×2 time", question, StringComparison.Ordinal);
+        Assert.Contains("your sale in the warehouse", question, StringComparison.Ordinal);
 
         Assert.Contains(game.Texts(PigBank), static text => text.Contains("150", StringComparison.Ordinal));
         game.Click(PigBank);
