@@ -102,7 +102,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _rewardEffects.Teacher = _firstMoney.About;
         EntryPoint.Controllers.InjectImpl(_arrivals);
         _hud.ShowWhatIsEarned();
-        _arrivals.HoldBack();
+        _arrivals.Begin();
         KeepParkLessonsTogether();
         _park.AddOnParkActiveStateChangedListener(_ => _subscription.On(static () => !Host.IsWorldCovered, BeginInPark, once: true));
         _cheats.RegisterTab(MakeCheatTab());
