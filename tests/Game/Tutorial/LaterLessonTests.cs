@@ -58,6 +58,18 @@ public sealed class LaterLessonTests
     }
 
     [Fact]
+    public void The_tutor_speaks_of_the_flight_to_the_park_while_it_can_be_seen()
+    {
+        using var game = new GameDriver(Before(WorkshopPlay.Built(isFirstOrder: true), ParkOpen, ParkEnter, ParkManagers));
+        game.BuildBlueprint();
+        game.Tap(nameof(WorkshopRewardClaimButton));
+        var (tutor, yard) = (game.Get<TutorialCharacterView>(), game.Get<LocationView>().GetWorkshopView()!.BlueprintAnimation);
+
+        game.Until(() => tutor.DialogueView.Object.ActiveInScene);
+        Assert.Equal((false, true), (yard.HelicopterDeparted, yard.HasTakenOff));
+    }
+
+    [Fact]
     public void Ten_minutes_after_its_lessons_a_new_park_has_earned_a_new_fountain()
     {
         using var game = new GameDriver(Before(WorkshopPlay.Built(isFirstOrder: true), ParkOpen, ParkEnter, ParkManagers));
@@ -171,6 +183,7 @@ public sealed class LaterLessonTests
         Assert.Equal(trouble < Trouble.Killed ? 1 : 2, game.ChestTickets);
         if (MiniGameController.IsGameActive)
         {
+            game.Pass(3); // a wild click may have just turned a cube
             game.FinishChestGame();
             game.Click($"{ChestPlay.Table}/close");
         }
