@@ -154,6 +154,18 @@ public sealed class TactTests
     }
 
     [Fact]
+    public void A_click_beside_his_last_words_turns_the_page_and_closes_no_window()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Saved($"tutorialFinished.{DailyTasksMeetStep}", false));
+        FollowUntil(game, () => game.Window is DailyTaskWindow && Pupil.Awaited() == Pupil.Tutor);
+        string[] first = game.Texts(nameof(TutorialDialogueView));
+        game.Host.Click(Screen.Size - Vector2.One);
+        game.Pass(1);
+        Assert.IsType<DailyTaskWindow>(game.Window);
+        Assert.NotEqual(first, game.Texts(nameof(TutorialDialogueView)));
+    }
+
+    [Fact]
     public void His_last_words_keep_nobody_from_a_task()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1 }.Saved($"tutorialFinished.{InvestorAndAdTickets}", false)
