@@ -23,6 +23,7 @@ public sealed class PlayerOfficeController :
     private DbValue<Dictionary<string, int>> _analyticsTrackedData = null!;
     private OfficeReports _reports = null!;
     private OfficeWindows? _windows;
+    private MissingPlaces? _places;
 
     /// <summary>Never in the city of an event, where the office is empty and its saves stay as they are.</summary>
     private bool _isLoaded;
@@ -103,6 +104,9 @@ public sealed class PlayerOfficeController :
 
     // ---------- its things ----------
 
+    public IEnumerable<PlayerOfficeModuleItem> UsefulModules =>
+        Collection.Modules.Where(module => Array.Exists(module.EffectTypes, effect => _places?.Counts(effect) == true));
+
     public void CollectPlayerOfficeModuleItem(string source, string itemId, int count)
     {
         if (!Collection.Add(itemId, count)) Journal.Error($"The office knows no \"{itemId}\".");
@@ -159,7 +163,8 @@ public sealed class PlayerOfficeController :
 
     private void Open()
     {
-        Collection.TitleOf = EntryPoint.DirectInjectNow<MissingPlaces>().TitleOf;
+        _places = EntryPoint.DirectInjectNow<MissingPlaces>();
+        Collection.TitleOf = _places.TitleOf;
         _windows = new OfficeWindows(Collection, _camera, _hudButton);
         var arrivals = EntryPoint.DirectInject(new PetArrivals(Collection, _windows));
         _updates.Every(1, arrivals.EverySecond);

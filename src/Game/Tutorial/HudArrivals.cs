@@ -12,27 +12,27 @@ internal sealed class HudArrivals(IDataBase db)
     private const double Pace = 120, LongestWait = 30;
 
     /// <summary>In the order in which they begin to matter. What opens with a later tier comes last.</summary>
-    private static readonly (string Name, Func<IHudArrival?> Find)[] Order =
+    private static readonly HudThing[] Order =
     [
-        Button<ActivateShopWindowButton>(),
-        Button<ActivatePrestigeWindowButton>(),
-        Button<ActivateFactoryAdCampaignPanelButton>(),
-        Button<ActivateWarehousePanelButton>(),
-        Button<CascadeOfferActivateButton>(),
-        Button<ActivatePigBankPanelButton>(),
-        Button<ActivateWorkshopButton>(),
-        Button<ActivateVipOffer>(),
-        Offer(SideOfferType.SpecialOffer), // the only one that stays for a day, so it can wait for its turn
-        Button<ActivatePlayerOfficeInventory>(),
+        Button<ActivateShopWindowButton>(typeof(ShopWindow)),
+        Button<ActivatePrestigeWindowButton>(typeof(PrestigeWindow)),
+        Button<ActivateFactoryAdCampaignPanelButton>(typeof(AdsCampaignWindow)),
+        Button<ActivateWarehousePanelButton>(typeof(WarehouseUiView)),
+        Button<CascadeOfferActivateButton>(typeof(CascadeOfferWindow)),
+        Button<ActivatePigBankPanelButton>(typeof(PigBankWindow)),
+        Button<ActivateWorkshopButton>(typeof(WorkshopConstructionWindow), typeof(WorkshopWindow)),
+        Button<ActivateVipOffer>(typeof(VipClubOfferWindow)),
+        Offer(SideOfferType.SpecialOffer, typeof(SpecialOfferWindow)), // the only one that stays for a day, so it can wait for its turn
+        Button<ActivatePlayerOfficeInventory>(typeof(PlayerOfficeInventoryWindow)),
         Button<GoToParkButton>(),
-        Button<ActivateSpecialDeliveryButton>(),
-        Button<ActivateDailyPanelButton>(),
-        Button<ActivateCityEventButton>(),
-        Button<ActivateBattlePassPanelButton>(),
+        Button<ActivateSpecialDeliveryButton>(typeof(SpecialDeliveryWindow)),
+        Button<ActivateDailyPanelButton>(typeof(DailyTaskWindow)),
+        Button<ActivateCityEventButton>(typeof(CityEventsWindow)),
+        Button<ActivateBattlePassPanelButton>(typeof(BattlePassWindow)),
     ];
 
     /// <summary>These are there for minutes only, and wait for no turn.</summary>
-    private static readonly (string Name, Func<IHudArrival?> Find)[] Passing =
+    private static readonly HudThing[] Passing =
         [Offer(SideOfferType.SpeedUp), Offer(SideOfferType.AddBerries), Offer(SideOfferType.SuddenSale)];
 
     [Inject] private ITutorialBehaviour _tutorial = null!;
@@ -62,15 +62,11 @@ internal sealed class HudArrivals(IDataBase db)
         HoldBack();
     }
 
-    /// <summary>Called with every scene.</summary>
-    public void HoldBack()
+    /// <summary>Called once in every scene.</summary>
+    public void Begin()
     {
-        _heldBack.Clear();
-        _introductions.Forget();
-        foreach (var (thing, isToCome) in Order.Zip(_toCome))
-            if (isToCome.Value && thing.Find() is { } part) _heldBack.Add((part, isToCome));
-        foreach (var (part, _) in _heldBack) part.IsHeldBack = true;
-        _nextTurn = Clock.Time + Pace;
+        _introductions.Begin();
+        HoldBack();
     }
 
     /// <summary>Called in every frame.</summary>
@@ -80,6 +76,15 @@ internal sealed class HudArrivals(IDataBase db)
         _introductions.Tick(QuietMoment.IsScreenFree(_tutorial, _welcome));
     }
 
+    private void HoldBack()
+    {
+        _heldBack.Clear();
+        foreach (var (thing, isToCome) in Order.Zip(_toCome))
+            if (isToCome.Value && thing.Find() is { } part) _heldBack.Add((part, isToCome));
+        foreach (var (part, _) in _heldBack) part.IsHeldBack = true;
+        _nextTurn = Clock.Time + Pace;
+    }
+
     private void BringNext()
     {
         if (_heldBack.Count == 0) return;
@@ -87,11 +92,11 @@ internal sealed class HudArrivals(IDataBase db)
         else if (IsTurn && _heldBack.FindIndex(static held => held.Part.IsWanted) is >= 0 and var next) Bring(next, isTaught: false);
     }
 
-    private static (string Name, Func<IHudArrival?> Find) Button<T>() where T : ActivateButtonBase =>
-        (typeof(T).Name, static () => ViewHolder.GetView<T>());
+    private static HudThing Button<T>(params Type[] windows) where T : ActivateButtonBase =>
+        new(typeof(T).Name, static () => ViewHolder.GetView<T>(), windows);
 
-    private static (string Name, Func<IHudArrival?> Find) Offer(SideOfferType type) =>
-        ($"{type}", () => ViewHolder.GetView<SideOffersPanel>()?.ArrivalOf(type));
+    private static HudThing Offer(SideOfferType type, params Type[] windows) =>
+        new($"{type}", () => ViewHolder.GetView<SideOffersPanel>()?.ArrivalOf(type), windows);
 
     private int PlaceOf(SceneObject wanted) => _heldBack.FindIndex(held => held.Part.View.Object == wanted);
 

@@ -2,12 +2,16 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
+/// <summary>A part of the HUD that comes to a newcomer in its turn.</summary>
+/// <param name="Name">Under which it is saved.</param>
+/// <param name="Windows">What it leads to. The player may come there by another way, and then knows it.</param>
+internal sealed record HudThing(string Name, Func<IHudArrival?> Find, Type[] Windows);
+
 /// <summary>
 /// Lets whatever is new to a newcomer's HUD say what it is for, one thing after the other, while he goes on playing. What he had no time to read
-/// comes once more.
+/// comes once more, and what he has found out by himself not at all.
 /// </summary>
-/// <param name="things">With the name under which each is saved.</param>
-internal sealed class HudIntroductions(IDataBase db, (string Name, Func<IHudArrival?> Find)[] things)
+internal sealed class HudIntroductions(IDataBase db, HudThing[] things)
 {
     /// <summary>Seconds for which the words stay, which are enough to read them, and between two things.</summary>
     private const double Stay = 12, TimeToRead = 5, Pause = 8;
@@ -35,15 +39,31 @@ internal sealed class HudIntroductions(IDataBase db, (string Name, Func<IHudArri
     /// <summary>The tutor says what it is for.</summary>
     public void Spare(IHudArrival part) => _left[Array.FindIndex(things, thing => thing.Find() == part)].Save(0);
 
-    /// <summary>Called with every scene.</summary>
-    public void Forget() => _speaker = null;
+    /// <summary>Called once in every scene.</summary>
+    public void Begin()
+    {
+        foreach (var (thing, left) in things.Zip(_left))
+            thing.Find()?.View.Get<Button>()!.Clicked.Add(() => NoteKnown(left));
+    }
 
     /// <summary>Called in every frame.</summary>
     /// <param name="isScreenFree">Nothing has the player's attention.</param>
     public void Tick(bool isScreenFree)
     {
+        if (ViewHolder.CurrentPanel is { } window) NoteSeen(window.GetType());
         if (_speaker is not null) Follow(_speaker, isScreenFree);
         else if (isScreenFree && Clock.RealTime >= _nextTurn && QuietMoment.HasPlayedForAMoment) BeginNext();
+    }
+
+    private void NoteSeen(Type window)
+    {
+        for (int place = 0; place < things.Length; place++)
+            if (things[place].Windows.Contains(window)) NoteKnown(_left[place]);
+    }
+
+    private static void NoteKnown(DbValue<int> left)
+    {
+        if (left.Value > 0) left.Save(0);
     }
 
     private void BeginNext()
@@ -66,7 +86,7 @@ internal sealed class HudIntroductions(IDataBase db, (string Name, Func<IHudArri
         if (!isScreenFree) speaker.Hush();
         if (speaker.IsTelling) return;
         bool isKnown = _read >= TimeToRead || speaker.Rect.Covers(Touches.Pointer);
-        _speakersLeft!.Save(isKnown ? 0 : _speakersLeft.Value - 1);
+        _speakersLeft!.Save(isKnown ? 0 : Math.Max(0, _speakersLeft.Value - 1));
         (_speaker, _nextTurn) = (null, Clock.RealTime + Pause);
     }
 }

@@ -16,6 +16,12 @@ public interface IStepBehavior
     /// <summary>The player has done by himself what it would teach: it ends as soon as it has begun, without a sound.</summary>
     bool IsNeedless { get; }
 
+    /// <summary>It speaks of something that is just happening, and comes as soon as the screen is free.</summary>
+    bool IsOfTheMoment { get; }
+
+    /// <summary>The player has read his first words: it can no longer be put off.</summary>
+    bool IsHeard { get; }
+
     GameLocation Location { get; }
 
     /// <summary>Runs it from its first command.</summary>
@@ -27,6 +33,9 @@ public interface IStepBehavior
     void Proceed(Type commandType);
 
     void OnPause(bool state);
+
+    /// <summary>Ends it at once, if only a few last words are left of it.</summary>
+    bool TryLeave();
 
     /// <summary>Stops wherever it is, and gives back what its commands hold.</summary>
     void Release();

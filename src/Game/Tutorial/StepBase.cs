@@ -23,6 +23,10 @@ public abstract class StepBase : IStepBehavior, IInjectable
 
     public virtual bool IsNeedless => false;
 
+    public virtual bool IsOfTheMoment => false;
+
+    public bool IsHeard { get; private set; }
+
     public virtual GameLocation Location => GameLocation.Factory;
 
     [Inject] protected ITutorialController Tutorial { get; private set; } = null!;
@@ -36,7 +40,7 @@ public abstract class StepBase : IStepBehavior, IInjectable
 
     public void StartStep()
     {
-        _currentStepIndex = -1;
+        (_currentStepIndex, IsHeard) = (-1, false);
         Tutorial.StartingStepCallback();
         OnStepStarted();
         if (IsNeedless) Tutorial.StepCompletedCallback();
@@ -52,6 +56,13 @@ public abstract class StepBase : IStepBehavior, IInjectable
 
     public virtual void OnPause(bool state) { }
 
+    public bool TryLeave()
+    {
+        if (!IsHeard || !_stepCommands.Skip(_currentStepIndex).All(IsFarewell)) return false;
+        while (_currentCommand is ShowTutorialCharacterCommand line) line.Proceed();
+        return true;
+    }
+
     public void Release()
     {
         _currentCommand = null;
@@ -64,9 +75,17 @@ public abstract class StepBase : IStepBehavior, IInjectable
     /// <summary>Before the first command, also when the step begins anew after a restart.</summary>
     protected virtual void OnStepStarted() { }
 
+    /// <summary>The player has read the first words. Whatever a lesson gives or takes waits for this: until then he may put it off.</summary>
+    protected virtual void OnHeard() { }
+
     /// <summary>What every command calls when it is done.</summary>
     protected void ExecuteCallback()
     {
+        if (!IsHeard && _currentCommand is ShowTutorialCharacterCommand)
+        {
+            IsHeard = true;
+            OnHeard();
+        }
         _currentCommand = _stepCommands.ElementAtOrDefault(++_currentStepIndex);
         if (_currentCommand is not null)
         {
@@ -76,6 +95,9 @@ public abstract class StepBase : IStepBehavior, IInjectable
         AudioController.CallTrigger(AudioController.TutorStageCompletedTrigger);
         Tutorial.StepCompletedCallback();
     }
+
+    private static bool IsFarewell(ICommand command) =>
+        command is ShowTutorialCharacterCommand or HideTutorialCharacterCommand or SetWindowLockedStateCommand;
 
     /// <summary>Lines belong together until the tutor leaves.</summary>
     private void NumberLines()

@@ -3,18 +3,30 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Finds the moment for a lesson that nobody has asked for. First the tutor only looks in, and clicks still do what they were aimed at: then he
-/// steps back, and comes again at another time.
+/// Finds the moment for a lesson that nobody has asked for. The tutor comes together with the end of what the player was busy with, before he has
+/// found his next goal, or else when he has long done nothing: then he first looks in, and steps back for whoever stirs.
 /// </summary>
 internal sealed class TutorVisit(TutorialCharacterView tutor)
 {
     /// <summary>Seconds in which he is noticed before he speaks.</summary>
     private const double TimeToBeSeen = 1.2;
 
-    private static readonly Manner Usual = new(Rest: 20, Patience: 60, LongestWait: 90), Urgent = new(Rest: 8, Patience: 20, LongestWait: 40);
+    /// <summary>How often a player may turn away from his first words. After that they stay.</summary>
+    private const int MostRefusals = 2;
+
+    private static readonly Manner Usual = new(Rest: 20, LongestWait: 90), Urgent = new(Rest: 8, LongestWait: 40);
 
     private double _waited;
     private double? _lookedInAt;
+    private int _refusals;
+    private bool _isOverdue;
+
+    /// <summary>He can come again at another time.</summary>
+    public bool CanBeRefused => !_isOverdue && _refusals < MostRefusals;
+
+    /// <summary>The mouse is on its way, or has been led to something that a click would reach.</summary>
+    private static bool IsReaching =>
+        QuietMoment.IsMouseLed && (!QuietMoment.IsMouseAtRest || Pointer.IsOnWidget || Aim.IsAtThing(Touches.Pointer));
 
     /// <param name="isUrgent">The player can hardly do anything before he knows this.</param>
     /// <param name="passed">Seconds since the last call.</param>
@@ -22,18 +34,8 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
     {
         _waited += passed;
         var manner = isUrgent ? Urgent : Usual;
-        bool isOverdue = _waited > manner.LongestWait;
-        if (_lookedInAt is not { } since)
-        {
-            if (isOverdue || IsWelcome(manner)) LookIn();
-            return false;
-        }
-        if (!isOverdue && QuietMoment.IsTouchedSince(since))
-        {
-            StepBack();
-            return false;
-        }
-        if (Clock.RealTime - since < TimeToBeSeen || !(QuietMoment.IsMouseAtRest || (isOverdue && QuietMoment.IsBetweenClicks))) return false;
+        _isOverdue = _waited > manner.LongestWait;
+        if (!IsWelcome(manner)) return false;
         QuietMoment.ForgetWish();
         return true;
     }
@@ -56,9 +58,27 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
     /// <summary>The lesson has begun, and he stays for it.</summary>
     public void Begin() => (_waited, _lookedInAt) = (0, null);
 
-    /// <summary>Whoever has just ended something has yet to choose what to click next.</summary>
-    private bool IsWelcome(Manner manner) =>
-        NaturalBreak.IsNow || QuietMoment.HasRestedFor(manner.Rest) || (QuietMoment.IsHandAtRest && _waited > manner.Patience);
+    /// <summary>The player has turned to something else at his first words.</summary>
+    public void NoteRefusal() => _refusals++;
+
+    /// <summary>The player has heard him out.</summary>
+    public void End() => _refusals = 0;
+
+    private bool IsWelcome(Manner manner)
+    {
+        if (NaturalBreak.IsNow || (QuietMoment.IsAfterReward && !IsReaching)) return true;
+        if (_lookedInAt is not { } since)
+        {
+            if (_isOverdue || (QuietMoment.HasRestedFor(manner.Rest) && !IsReaching)) LookIn();
+            return false;
+        }
+        if (!_isOverdue && (QuietMoment.IsTouchedSince(since) || IsReaching))
+        {
+            StepBack();
+            return false;
+        }
+        return Clock.RealTime - since >= TimeToBeSeen && (QuietMoment.IsMouseAtRest || QuietMoment.IsBetweenClicks);
+    }
 
     private void LookIn()
     {
@@ -68,7 +88,6 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
 
     /// <summary>How long a lesson leaves the player alone, in seconds.</summary>
     /// <param name="Rest">Without a touch or a move of the mouse: more than he needs to read something before he clicks.</param>
-    /// <param name="Patience">After which a short rest is enough.</param>
     /// <param name="LongestWait">After which it comes however busy he is.</param>
-    private sealed record Manner(double Rest, double Patience, double LongestWait);
+    private sealed record Manner(double Rest, double LongestWait);
 }

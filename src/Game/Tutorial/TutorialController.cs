@@ -42,7 +42,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     private TutorVisit _visit = null!;
     private FirstMoney _firstMoney = null!;
     private IStepBehavior? _currentStep;
-    private bool _gameStarted, _startAttempt = true;
+    private bool _gameStarted, _startAttempt = true, _canBeRefused;
 
     /// <summary>When the next lesson began to wait for rewards that are not taken.</summary>
     private double? _leavesTimeSince;
@@ -102,7 +102,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _rewardEffects.Teacher = _firstMoney.About;
         EntryPoint.Controllers.InjectImpl(_arrivals);
         _hud.ShowWhatIsEarned();
-        _arrivals.HoldBack();
+        _arrivals.Begin();
         KeepParkLessonsTogether();
         _park.AddOnParkActiveStateChangedListener(_ => _subscription.On(static () => !Host.IsWorldCovered, BeginInPark, once: true));
         _cheats.RegisterTab(MakeCheatTab());
@@ -172,6 +172,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _hud.ShowWhatIsEarned();
         _progress.ReportEnd(step);
         EndCurrentStep();
+        _visit.End();
         AutoSaver.SaveSoon();
         if (!TryStartNextStep(pressingOnly: true)) GiveBack();
     }
@@ -182,7 +183,8 @@ public sealed class TutorialController(Component coroutineStarter) :
     {
         TutorialIndication.SetOnClickListener(() => Proceed(typeof(ClickOnUIPlaceCommand)));
         TutorialIndication.SetOnClickListener(() => Proceed(typeof(OpenWindowCommand)));
-        TutorialCharacter.SetTapCallback(() => Proceed(typeof(ShowTutorialCharacterCommand)));
+        TutorialCharacter.SetTapCallback(() => Proceed(typeof(ShowTutorialCharacterCommand)), TryLetGo);
+        TapCanvas.SetOnPress(TryLetGo);
         TapCanvas.Tapped.Add(_worldTaps.Tap);
     }
 
@@ -240,9 +242,13 @@ public sealed class TutorialController(Component coroutineStarter) :
             return;
         }
         if (next is null) _leavesTimeSince = null;
-        if (next is null || LeavesTime(next)) _visit.Forget();
+        if (next is { IsOfTheMoment: true })
+        {
+            if (QuietMoment.AreRewardsOver) Start(next);
+        }
+        else if (next is null || LeavesTime(next)) _visit.Forget();
         else if (!next.IsPressing && _arrivals.IsIntroducing) _visit.StepBack();
-        else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next);
+        else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next, canBeRefused: _visit.CanBeRefused);
     }
 
     private bool TryStartNextStep(bool pressingOnly)
@@ -267,9 +273,10 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     private bool LeavesReward(IStepBehavior next) => !next.IsPressing && _interruptions.IsRewardWaiting;
 
-    private void Start(IStepBehavior step)
+    /// <param name="canBeRefused">The player may turn to something else at its first words, and it comes again.</param>
+    private void Start(IStepBehavior step, bool canBeRefused = false)
     {
-        (_currentStep, _leavesTimeSince) = (step, null);
+        (_currentStep, _leavesTimeSince, _canBeRefused) = (step, null, canBeRefused);
         _visit.Begin();
         _hud.SetUIBlocked(true);
         if (step.Location == GameLocation.Factory) _progress.Current.Save(step.StepType);
@@ -278,13 +285,28 @@ public sealed class TutorialController(Component coroutineStarter) :
         step.StartStep();
     }
 
-    private void EndCurrentStep()
+    /// <summary>The player has clicked on something else than the tutor speaks of.</summary>
+    /// <returns>Whether nothing keeps that from him any more.</returns>
+    private bool TryLetGo()
+    {
+        if (_currentStep is not { } step) return false;
+        if (step.TryLeave()) return true;
+        if (!_canBeRefused || step.IsHeard || IsTutorialStepCompleted(step.StepType)) return false;
+        _visit.NoteRefusal();
+        EndCurrentStep(isOver: false);
+        _hud.ShowWhatIsEarned();
+        GiveBack();
+        return true;
+    }
+
+    /// <param name="isOver">False when it comes again: then nobody is told that this lesson is over.</param>
+    private void EndCurrentStep(bool isOver = true)
     {
         if (_currentStep is not { } step) return;
         step.Release();
         TutorialCharacter.Hide();
         TutorialCharacterOverlapCanvas(false);
-        foreach (var controller in _controlled) controller.DisableTutorial(step.StepType);
+        foreach (var controller in _controlled) controller.DisableTutorial(isOver ? step.StepType : TutorialStep.None);
         _currentStep = null;
     }
 

@@ -24,7 +24,10 @@ public static class QuietMoment
     /// <summary>Seconds in which something may follow the touch that has asked for it.</summary>
     private const double LongestAnswer = 1;
 
-    private static double _lastTouch, _lastMove, _lastBusy;
+    /// <summary>Seconds within which one reward follows another, and in which something may follow the last.</summary>
+    private const double BetweenRewards = .25, AfterRewards = .7;
+
+    private static double _lastTouch, _lastMove, _lastBusy, _lastReward;
 
     /// <summary>The last touch that something may still answer.</summary>
     private static double _lastWish;
@@ -40,6 +43,12 @@ public static class QuietMoment
     /// <summary>A reward or the opening of a box is being shown.</summary>
     public static bool IsRewardShowing =>
         ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
+
+    /// <summary>No reward is shown, and none follows.</summary>
+    public static bool AreRewardsOver => Clock.RealTime - _lastReward >= BetweenRewards;
+
+    /// <summary>The player has just been shown the last of his rewards, and has yet to turn to something else.</summary>
+    public static bool IsAfterReward => AreRewardsOver && Clock.RealTime - _lastReward < AfterRewards;
 
     /// <summary>His hands have rested for a moment: what comes now takes no click that was meant for something else.</summary>
     public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest && IsMouseAtRest;
@@ -87,6 +96,7 @@ public static class QuietMoment
     {
         bool isBusy = IsAnythingShown(tutorial);
         if (isBusy) _lastBusy = Clock.RealTime;
+        if (IsRewardShowing) _lastReward = Clock.RealTime;
         if (Vector2.Distance(Touches.Pointer, _mouse) > Tremble) NoteMove();
         return isBusy;
     }
@@ -101,7 +111,7 @@ public static class QuietMoment
     public static void ForgetWish() => _lastWish = double.NegativeInfinity;
 
     /// <summary>A new scene begins with a moment of its own.</summary>
-    public static void Forget() => _lastTouch = _lastWish = _lastMove = _lastBusy = double.NegativeInfinity;
+    public static void Forget() => _lastTouch = _lastWish = _lastMove = _lastBusy = _lastReward = double.NegativeInfinity;
 
     /// <summary>
     /// Whoever comes back moves the mouse first: what greets him is there before he clicks. One that passes by on its way to other work keeps

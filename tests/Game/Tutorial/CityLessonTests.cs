@@ -30,7 +30,7 @@ public sealed class CityLessonTests
     {
         using var game = Enter(CityEventType.Sky, TutorialStep.SkyEventOrders);
         var (tutorial, player) = (game.Get<ITutorialBehaviour>(), new AutoPlayer(game));
-        player.PlayUntil(() => tutorial.IsTutorialStepCompleted(TutorialStep.SkyEventOrders), 30);
+        player.PlayUntil(() => tutorial.CurrentStep == TutorialStep.SkyEventOrders, 30);
         Assert.True(game.Get<IWarehouse>().GetStoredProductTypeCount(ProductType.ProductType1) > 1);
 
         Attend(game, TutorialStep.SkyEventOrders);

@@ -71,6 +71,31 @@ public sealed class HudArrivalTests
         }
     }
 
+    /// <summary>He clicks on the shop before it has spoken, and finds the warehouse in the town before its button has come.</summary>
+    [Fact]
+    public void What_the_player_has_found_by_himself_says_nothing_also_after_a_restart()
+    {
+        using var game = new GameDriver(BeforeTheTruck());
+        FollowLesson(game);
+        game.Get<IWarehouseWindow>().OpenWindow();
+        game.Pass(.5);
+        game.CloseWindows();
+        game.SkipUntil(() => game.Sees(nameof(ActivateShopWindowButton)), within: Pace + 5);
+        game.Click(nameof(ActivateShopWindowButton));
+        game.CloseWindows();
+        game.Kill();
+
+        HashSet<string> said = [];
+        for (int seconds = 0; seconds < 4 * Pace; seconds++)
+        {
+            game.Skip(1);
+            if (game.Sees("bubble")) said.UnionWith(game.Texts("bubble"));
+        }
+        Assert.True(game.Sees(nameof(ActivateWarehousePanelButton)));
+        Assert.Contains("Ad campaign", said);
+        Assert.DoesNotContain(said, static text => text.StartsWith("Boxes, crystals and coins", StringComparison.Ordinal) || text == "Here you sell what your factory makes.");
+    }
+
     [Fact]
     public void A_booster_that_comes_for_a_moment_says_what_it_is_for()
     {

@@ -58,6 +58,18 @@ public sealed class LaterLessonTests
     }
 
     [Fact]
+    public void The_tutor_speaks_of_the_flight_to_the_park_while_it_can_be_seen()
+    {
+        using var game = new GameDriver(Before(WorkshopPlay.Built(isFirstOrder: true), ParkOpen, ParkEnter, ParkManagers));
+        game.BuildBlueprint();
+        game.Tap(nameof(WorkshopRewardClaimButton));
+        var (tutor, yard) = (game.Get<TutorialCharacterView>(), game.Get<LocationView>().GetWorkshopView()!.BlueprintAnimation);
+
+        game.Until(() => tutor.DialogueView.Object.ActiveInScene);
+        Assert.Equal((false, true), (yard.HelicopterDeparted, yard.HasTakenOff));
+    }
+
+    [Fact]
     public void Ten_minutes_after_its_lessons_a_new_park_has_earned_a_new_fountain()
     {
         using var game = new GameDriver(Before(WorkshopPlay.Built(isFirstOrder: true), ParkOpen, ParkEnter, ParkManagers));
@@ -171,6 +183,7 @@ public sealed class LaterLessonTests
         Assert.Equal(trouble < Trouble.Killed ? 1 : 2, game.ChestTickets);
         if (MiniGameController.IsGameActive)
         {
+            game.Pass(3); // a wild click may have just turned a cube
             game.FinishChestGame();
             game.Click($"{ChestPlay.Table}/close");
         }
@@ -245,6 +258,17 @@ public sealed class LaterLessonTests
     }
 
     [Fact]
+    public void The_upgrade_goes_to_a_module_that_already_does_something()
+    {
+        using var game = BeforeUpgrade(Six, hasWorkshop: false);
+
+        Attend(game, OfficeModulesUpgradeStep, Trouble.Minimised);
+
+        var upgraded = Assert.Single(game.OfficeThings.Modules, static module => module.Level > 1);
+        Assert.Equal(("SurvivorFurniture", 6), (upgraded.ID, game.OfficeThings.Modules.Count));
+    }
+
+    [Fact]
     public void The_upgrade_looks_ready_only_when_all_is_picked_that_the_lesson_asks_for()
     {
         using var game = BeforeUpgrade(Six);
@@ -302,12 +326,14 @@ public sealed class LaterLessonTests
     private static GameSetup Before(GameSetup setup, params TutorialStep[] steps) =>
         steps.Aggregate(setup, static (before, step) => before.Saved($"tutorialFinished.{step}", false));
 
-    private static GameSetup AfterChests(int games, TutorialStep step) => Before(new GameSetup { Tier = 5 }, step)
+    private static GameSetup AfterChests(int games, TutorialStep step, GameSetup? setup = null) => Before(setup ?? new GameSetup { Tier = 5 }, step)
         .Switch("0.9", static row => row.A1 = true)
         .Saved("miniGameSnapshot", new MiniGameSnapshot { SessionCount = games });
 
     /// <param name="points">What each has got out of others.</param>
-    private static GameDriver BeforeUpgrade(string[] modules, int points = 0) => new(AfterChests(3, OfficeModulesUpgradeStep)
+    /// <param name="hasWorkshop">Without one the fine module does nothing yet.</param>
+    private static GameDriver BeforeUpgrade(string[] modules, int points = 0, bool hasWorkshop = true) => new(
+        AfterChests(3, OfficeModulesUpgradeStep, hasWorkshop ? WorkshopPlay.Built(tier: 5) : null)
         .Saved("playerOffice.moduleInventorySnapshot", new PlayerOfficeModuleItemSnapshots
         {
             Snapshots = [.. modules.Select(id => new PlayerOfficeModuleItemSnapshot { ID = id, Level = 1, UpgradePoints = points })],

@@ -112,13 +112,21 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void A_click_that_was_aimed_at_a_button_turns_no_page()
+    public void Whoever_turns_away_from_a_lesson_time_and_again_has_to_hear_it()
     {
         using var game = BeforeUnaskedWords();
+        var shop = TestHost.PointOf(ViewHolder.GetView<ActivateShopWindowButton>()!.Object);
+        for (int refusals = 0; refusals < 2; refusals++)
+        {
+            game.Until(AreWordsSeen, within: 60);
+            game.Pass(4);
+            game.Host.Click(shop);
+            Assert.IsType<ShopWindow>(game.Window);
+            game.CloseWindows();
+        }
         game.Until(AreWordsSeen, within: 60);
         string first = Line();
         game.Pass(4);
-        var shop = TestHost.PointOf(ViewHolder.GetView<ActivateShopWindowButton>()!.Object);
         game.Host.Click(shop);
         Assert.Equal(first, Line());
         game.Pass(1);
@@ -284,6 +292,8 @@ public sealed class LessonTests
 
         game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding($"{machine}3", isBuilt: true, default, static _ => { }));
         game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        Assert.Empty(sales);
+        Pupil.Follow(game);
         game.Pass(1.1);
         game.Kill();
 

@@ -100,21 +100,84 @@ public sealed class TactTests
     }
 
     [Fact]
-    public void He_only_looks_in_at_first_and_a_click_then_loses_neither_its_aim_nor_the_lesson()
+    public void He_comes_with_the_end_of_what_the_player_was_busy_with()
     {
         using var game = BeforeTheOven();
-        var (tutor, tutorial) = (game.Get<TutorialCharacterView>(), game.Get<ITutorialBehaviour>());
         game.Click(nameof(ActivateShopWindowButton));
         game.Purse.Money = 1e6;
         game.CloseWindows();
-        game.Until(() => tutor.IsLookingIn, within: 1);
-        game.Click(nameof(ActivatePrestigeWindowButton));
-        Assert.IsType<PrestigeWindow>(game.Window);
-        game.Pass(2);
-        Assert.False(tutor.IsLookingIn || tutorial.IsShowingTutorial);
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == BuyOven, within: .3);
+    }
 
-        game.CloseWindows();
-        game.Until(() => tutorial.CurrentStep == BuyOven, within: 3);
+    [Fact]
+    public void He_does_not_come_while_the_player_moves_his_mouse_or_points_at_something()
+    {
+        using var game = BeforeTheOven();
+        var (tutor, tutorial) = (game.Get<TutorialCharacterView>(), game.Get<ITutorialBehaviour>());
+        game.Pass(1);
+        game.Purse.Money = 1e6;
+        for (int ways = 0; ways < 100; ways++) Go(new Vector2(100 + 4 * ways, 500), .2);
+        Go(TestHost.PointOf(game.Find(nameof(ActivateShopWindowButton))), 30);
+        var field = game.Get<MainCameraView>().Camera.ToScreen(game.Get<FieldsView>().Fields[0].Pose.Position);
+        Go(new Vector2(field.X, field.Y), 30);
+
+        game.Until(() => tutorial.CurrentStep == BuyOven, within: 30);
+
+        void Go(Vector2 to, double rest)
+        {
+            game.Host.Move(to);
+            game.Pass(rest);
+            Assert.False(tutor.IsLookingIn || tutorial.IsShowingTutorial);
+        }
+    }
+
+    [Theory]
+    [InlineData(.1)]
+    [InlineData(1)]
+    [InlineData(2.5)]
+    public void A_click_on_something_else_reaches_it_though_he_has_begun_to_speak(double after)
+    {
+        using var game = BeforeTheOven();
+        var tutorial = game.Get<ITutorialBehaviour>();
+        game.Purse.Money = 1e6;
+        foreach (bool isInTown in (bool[])[true, false])
+        {
+            Interruptions.Forget();
+            game.Until(() => tutorial.CurrentStep == BuyOven, within: .3);
+            game.Pass(after);
+            var field = game.Get<MainCameraView>().Camera.ToScreen(game.Get<FieldsView>().Fields[0].Pose.Position);
+            game.Host.Click(isInTown ? new Vector2(field.X, field.Y) : TestHost.PointOf(game.Find(nameof(ActivatePrestigeWindowButton))));
+            Assert.Equal(isInTown ? typeof(BerryGenerationPanelView) : typeof(PrestigeWindow), game.Window?.GetType());
+            Assert.False(tutorial.IsShowingTutorial);
+            game.Window!.CloseInstant();
+        }
+    }
+
+    [Fact]
+    public void A_click_beside_his_last_words_turns_the_page_and_closes_no_window()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 }.Saved($"tutorialFinished.{DailyTasksMeetStep}", false));
+        FollowUntil(game, () => game.Window is DailyTaskWindow && Pupil.Awaited() == Pupil.Tutor);
+        string[] first = game.Texts(nameof(TutorialDialogueView));
+        game.Host.Click(Screen.Size - Vector2.One);
+        game.Pass(1);
+        Assert.IsType<DailyTaskWindow>(game.Window);
+        Assert.NotEqual(first, game.Texts(nameof(TutorialDialogueView)));
+    }
+
+    [Fact]
+    public void His_last_words_keep_nobody_from_a_task()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 1 }.Saved($"tutorialFinished.{InvestorAndAdTickets}", false)
+            .Saved("currentTutorialStep", InvestorAndAdTickets, SaveType.CityDependent));
+        var tutorial = game.Get<ITutorialBehaviour>();
+        FollowUntil(game, () => Pupil.Awaited() == Pupil.Tutor && game.Texts(nameof(TutorialDialogueView)).Any(static text => text.Contains("Easy money")));
+        int clicks = 0;
+        var task = game.Get<TasksWindowView>().PrimaryTaskView.ProgressButton;
+        task.Clicked.Add(() => clicks++);
+
+        game.Host.Click(TestHost.PointOf(task.Object));
+        Assert.Equal((1, true, None), (clicks, tutorial.IsTutorialStepCompleted(InvestorAndAdTickets), tutorial.CurrentStep));
     }
 
     [Fact]

@@ -10,7 +10,12 @@ internal sealed class MissingPlaces
     [Inject] private IParkCityState _park = null!;
 
     /// <summary>An effect that does nothing yet says from when on it counts.</summary>
-    public Phrase TitleOf(PlayerOfficeItemEffectType effect) => effect switch
+    public Phrase TitleOf(PlayerOfficeItemEffectType effect) => WaitsFor(effect) ?? effect.Title();
+
+    /// <summary>The player has something in his town on which it works.</summary>
+    public bool Counts(PlayerOfficeItemEffectType effect) => WaitsFor(effect) is null;
+
+    private Phrase? WaitsFor(PlayerOfficeItemEffectType effect) => effect switch
     {
         PlayerOfficeItemEffectType.IncomeLine1 when !HasLine(0) => IncomeOfNext(0),
         PlayerOfficeItemEffectType.IncomeLine2 when !HasLine(1) => IncomeOfNext(1),
@@ -19,7 +24,7 @@ internal sealed class MissingPlaces
             when !_workshop.IsCompleted => Phrase.Of("missing.workshop.office", effect.Title()),
         PlayerOfficeItemEffectType.IncomePark or PlayerOfficeItemEffectType.TimeOfflinePark
             when !_park.IsParkUnlocked => Phrase.Of("missing.park.office", effect.Title()),
-        _ => effect.Title(),
+        _ => default(Phrase?),
     };
 
     /// <summary>One machine of the line is enough.</summary>

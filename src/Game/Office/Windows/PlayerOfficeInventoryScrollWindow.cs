@@ -21,8 +21,6 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
     /// <summary>The cells that hold a thing, from the first on.</summary>
     public IEnumerable<PlayerOfficeItemView> ItemViews => _itemViews.Take(_shownCount).Where(static view => view.Item is not null);
 
-    public PlayerOfficeItemView? GetFirstUnequippedItemRect() => ItemViews.FirstOrDefault(static view => !view.IsEquipped);
-
     public void ScrollToTop() => _scrollRect.Position = default;
 
     public void ScrollTo(PlayerOfficeItemView cell) => _scrollRect.FocusOnItem(cell.Rect);

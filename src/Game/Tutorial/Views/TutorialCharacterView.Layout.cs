@@ -25,13 +25,13 @@ public sealed partial class TutorialCharacterView : ILayout
     public void Build(Area area)
     {
         _dim = area.Plate("window/dim").Inset().Hidden().Get<Image>()!;
+        _tapPanel = area.Add<TutorialTapPanel>().Hidden();
         _stage = area.Box("stage").Hidden();
         _figure = _stage.Icon("tutor/explains", FigureHeight);
         _nextFigure = _stage.Icon("tutor/explains", FigureHeight).Hidden();
         _nextFigure.Object.Add<CanvasGroup>();
         foreach (string mood in OtherMoods) _stage.Icon(mood, FigureHeight).Hidden();
         DialogueView = _stage.Add<TutorialDialogueView>();
-        _tapPanel = area.Add<TutorialTapPanel>().Hidden();
     }
 
     /// <summary>

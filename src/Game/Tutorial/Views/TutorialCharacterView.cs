@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>
 /// The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on, if it has begun when his words had been there
 /// for a moment, and is not the first one beside words that have come by themselves: whoever is busy clicking must not miss them. One that
-/// hits what his words ask for counts.
+/// hits what his words ask for counts, and one that was aimed at something else reaches it if he can wait.
 /// </summary>
 public sealed partial class TutorialCharacterView : Component
 {
@@ -38,6 +38,7 @@ public sealed partial class TutorialCharacterView : Component
     private double _came;
     private FirstGlance _firstGlance;
     private Func<Vector2, bool>? _isAskedFor;
+    private Func<bool> _letGo = static () => false;
     private float _dimness;
 
     /// <summary>From 0 while he is away to 1; and how far he has taken the screen for his words.</summary>
@@ -92,19 +93,22 @@ public sealed partial class TutorialCharacterView : Component
         ShowPresence();
     }
 
-    public void SetTapCallback(Action callback) => _tapPanel.Released.Add(_ =>
+    /// <param name="letGo">Asked when the player clicks on something else: gets out of his way, or answers false.</param>
+    public void SetTapCallback(Action callback, Func<bool> letGo)
     {
-        if (_isTapMeant) callback();
-    });
+        _letGo = letGo;
+        foreach (var panel in (TutorialTapPanel[])[_tapPanel, DialogueView.TapPanel])
+            panel.Released.Add(_ =>
+            {
+                if (_isTapMeant) callback();
+            });
+    }
 
     protected override void OnCreate()
     {
         ViewHolder.AddView(this, 0);
-        _tapPanel.Pressed.Add(() =>
-        {
-            _isTapMeant = TakesTaps && !IsTapForAnother();
-            if (!TakesTaps) _firstGlance.Prolong();
-        });
+        _tapPanel.Pressed.Add(OnPress);
+        DialogueView.TapPanel.Pressed.Add(() => NoteTap(isMeant: true));
     }
 
     protected override void OnFrame()
@@ -160,23 +164,29 @@ public sealed partial class TutorialCharacterView : Component
 
     /// <summary>
     /// The first click beside words that have come by themselves was aimed at what was there before, if they have just come or it hits a button.
-    /// It draws the eye there.
+    /// When the tutor cannot wait, it draws the eye to them.
     /// </summary>
-    private bool IsTapForAnother()
+    private void OnPress()
     {
-        if (!_isUnnoticed) return false;
-        _isUnnoticed = false;
-        if (DialogueView.Rect.Covers(Touches.Pointer) || _isAskedFor?.Invoke(Touches.Pointer) == true) return false;
-        if (Clock.RealTime > _came + MostOverlooked && !IsOnButton()) return false;
-        DialogueView.Pose.PopUp();
-        return true;
+        var point = Touches.Pointer;
+        bool isAskedFor = _isAskedFor?.Invoke(point) == true, isOnButton = Aim.IsAtButton(point);
+        bool isOverlooked = _isUnnoticed && (_attention < 1 || Clock.RealTime <= _came + MostOverlooked);
+        if (!isAskedFor && (isOnButton || (isOverlooked && Aim.IsAtThing(point))) && _letGo())
+        {
+            _isTapMeant = false;
+            Pointer.PassOn();
+            return;
+        }
+        bool isMeant = isAskedFor || !(isOverlooked || (_isUnnoticed && isOnButton));
+        if (TakesTaps && !isMeant) DialogueView.Pose.PopUp();
+        NoteTap(isMeant);
     }
 
-    private static bool IsOnButton()
+    private void NoteTap(bool isMeant)
     {
-        foreach (var part in Pointer.HitAll(Touches.Pointer))
-            if (part.GetAbove<Button>() is not null) return true;
-        return false;
+        _isTapMeant = TakesTaps && isMeant;
+        if (TakesTaps) _isUnnoticed = false;
+        else _firstGlance.Prolong();
     }
 
     private void ShowPresence()

@@ -18,12 +18,17 @@ public sealed class TutorialDialogueView : Component, ILayout
     private Image[] _dots = [];
     private Image _point = null!;
 
+    /// <summary>Whoever clicks on the bubble means nothing else.</summary>
+    public TutorialTapPanel TapPanel { get; private set; } = null!;
+
     /// <summary>The words below the line ask for a tap.</summary>
     public bool AsksForTap { set => _request.Alpha = value ? 1 : 0; }
 
     public void Build(Area area)
     {
-        area.AsColumn(Gap.Small, new Padding(52, 52, 64, 30)).FitHeight().Object.Add(new Image { Sprite = Sprites.Get("lesson/bubble") });
+        area.AsColumn(Gap.Small, new Padding(52, 52, 64, 30)).FitHeight().Object
+            .Add(new Image { Sprite = Sprites.Get("lesson/bubble"), TakesHits = true });
+        TapPanel = area.Object.Add(new TutorialTapPanel());
         _point = area.Icon("lesson/point", 120).Sized(height: 100);
         area.Sign("button/yellow", "button/yellow", "tutor.name", TextSize.Large, new Padding(Gap.Wide, Gap.Wide, 0, 10)).At(40, -44, height: 88);
         _text = area.Message(size: LineSize);

@@ -36,6 +36,12 @@ public sealed class TutorialTapCanvasView : Component, ILayout
         _call.Tooltip("first.tutor", AreaWidth).At(0, 0, from: Corner.Top);
     }
 
+    /// <param name="letGo">Asked when the player clicks on something else: gets out of his way, or answers false.</param>
+    public void SetOnPress(Func<bool> letGo) => _tapPanel.Pressed.Add(() =>
+    {
+        if ((Aim.IsAtButton(Touches.Pointer) || Aim.IsAtThing(Touches.Pointer)) && letGo()) Pointer.PassOn();
+    });
+
     public void SetBlocking(bool value) => _tapPanel.ToggleVisible(value);
 
     /// <param name="spot">Where the arrow points, in the world.</param>

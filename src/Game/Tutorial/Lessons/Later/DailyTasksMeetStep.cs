@@ -14,7 +14,7 @@ internal sealed class DailyTasksMeetStep : StepBase
         Tutorial.GameData.IsMiniGameInTest && _prestige.CurrentTier >= Tutorial.GameData.Basic.MiniGame.RequiredPrestigeDailyTask
         && !_interruptions.IsSettlingIn;
 
-    protected override void OnStepStarted() => Tutorial.SetStepCompletedFlag(StepType, track: true);
+    protected override void OnHeard() => Tutorial.SetStepCompletedFlag(StepType, track: true);
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -16,7 +16,7 @@ internal sealed class MiniGameMeetStep : StepBase
     /// <summary>Only there when the game is switched on and the tier is high enough.</summary>
     private static ActivateMiniGameButton? Button => ViewHolder.GetView<ActivateMiniGameButton>();
 
-    protected override void OnStepStarted()
+    protected override void OnHeard()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         if (Button is null) return;

@@ -31,7 +31,7 @@ internal sealed class OfficeModulesMeetStep : OfficeStepBase
         .. Talk(91),
         Watch(() => _rewardEffects.EnableRewardEffect(Tickets, "MinigameTickets")),
         .. Talk(88),
-        .. OpenModule(Inventory.GetFirstUnequippedItemRect),
+        .. OpenModule(() => CellOf(Office.GetItemById(Gift), Inventory)),
         .. PressOnCard(() => ModuleWindow.EquipButtonRect, ModuleWindow.CallEquipButton),
     ];
 }

@@ -1,9 +1,12 @@
 namespace Velmora.Game;
 
-/// <summary>A chest has given one fine module and five others: the player feeds five like these to it, and keeps his own.</summary>
+/// <summary>
+/// A chest has given one fine module and five others: the player feeds five like these to it, and keeps his own. As long as nothing in his town
+/// gains by it, he feeds them to one by which he earns more at once.
+/// </summary>
 internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
 {
-    private const string Core = "MayorWall", Box = "ModuleBigLootbox";
+    private const string Find = "MayorWall", Box = "ModuleBigLootbox";
 
     private static readonly string[] Materials = ["ArtistCharacter", "EngineerCharacter", "SurvivorFurniture", "ActorGarden", "CourierCharacter"];
 
@@ -11,19 +14,26 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     [Inject] private PlayerOfficeModuleUpgradeWindow _upgradeWindow = null!;
 
     private readonly List<string> _picked = [];
+    private PlayerOfficeModuleItem? _core;
 
     /// <summary>The office holds the result of the upgrade, although the player has not come so far.</summary>
     private bool _isSwapped;
 
     /// <summary>What the lesson works with.</summary>
-    public static IReadOnlyList<string> Modules { get; } = [Core, .. Materials];
+    public static IReadOnlyList<string> Modules { get; } = [Find, .. Materials];
 
     public override TutorialStep StepType => TutorialStep.OfficeModulesUpgradeStep;
 
     public override bool CanStart => Tutorial.GameData.IsMiniGameInTest && Office.IsInit
         && _miniGame.SessionCount >= Tutorial.GameData.Basic.MiniGame.ModuleUpgradeTutorialStepStartSessionCount;
 
-    public override bool IsNeedless => Office.GetItemById(Core) is not { Level: 1 } || Office.HasUpgraded;
+    public override bool IsNeedless => Office.GetItemById(Find) is not { Level: 1 } || Office.HasUpgraded;
+
+    /// <summary>What stands in the office before what only could.</summary>
+    private PlayerOfficeModuleItem? BestCore => Office.GetItemById(Find) is { } find
+        ? Office.UsefulModules.Where(module => module.Level == 1 && module.Rarity <= find.Rarity)
+            .OrderByDescending(module => (module == find, module.IsEquipped, module.Rarity)).FirstOrDefault(find)
+        : null;
 
     /// <summary>The lesson never comes again, so a game that ends during a pause is saved as if it were over.</summary>
     public override void OnPause(bool state)
@@ -37,13 +47,14 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         _picked.Clear();
         _isSwapped = false;
+        _core = BestCore;
         if (!IsNeedless) CollectMaterials("tutor");
     }
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         .. Talk(90),
-        .. OpenModule(() => CellOf(Core, Inventory)),
+        .. OpenModule(() => CellOf(_core, Inventory)),
         .. PressOnCard(() => ModuleWindow.UpgradeButtonRect, OpenUpgrade),
         Lock(_upgradeWindow),
         .. Materials.Select(PickOut),
@@ -58,7 +69,7 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     }
 
     private ICommand PickOut(string id) => ClickOn(
-        () => CellOf(id, _upgradeWindow)?.Rect,
+        () => CellOf(Office.GetItemById(id), _upgradeWindow)?.Rect,
         onClick: () =>
         {
             _picked.Add(id);
@@ -68,7 +79,7 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
 
     private void Pick(string id)
     {
-        if (CellOf(id, _upgradeWindow) is { } cell) Office.UpgradeModuleWindowItemTapHandler(cell.MappingIndex);
+        if (CellOf(Office.GetItemById(id), _upgradeWindow) is { } cell) Office.UpgradeModuleWindowItemTapHandler(cell.MappingIndex);
     }
 
     /// <summary>They come after what the player has of their kind, and so are the ones that the lesson uses up.</summary>
@@ -80,7 +91,7 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     private void Swap()
     {
         _isSwapped = true;
-        Office.GetItemById(Core)!.ForceSetLevel(2);
+        _core!.ForceSetLevel(_core.GetLevelReachedWithPoints(Materials.Sum(id => Office.GetItemById(id)!.UpgradePointsValue)));
         foreach (string id in Materials) Office.DeleteItem(id);
     }
 
@@ -88,15 +99,11 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     private void SwapBack()
     {
         _isSwapped = false;
-        Office.GetItemById(Core)!.ForceSetLevel(1);
+        _core!.ForceSetLevel(1);
         CollectMaterials(Box);
         _picked.ForEach(Pick);
     }
 
     /// <summary>The player has neither put it to use nor put anything into it.</summary>
     private bool IsSpare(string id) => Office.GetItemById(id) is { IsEquipped: false, Level: 1, UpgradePoints: 0 };
-
-    /// <summary>Of several copies, that which came last.</summary>
-    private PlayerOfficeItemView? CellOf(string id, PlayerOfficeInventoryScrollWindow window) =>
-        window.ItemViews.FirstOrDefault(cell => cell.Item == Office.GetItemById(id));
 }

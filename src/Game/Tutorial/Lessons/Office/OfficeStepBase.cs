@@ -28,6 +28,9 @@ internal abstract class OfficeStepBase : StepBase
         Lock(ModuleWindow),
     ];
 
+    protected static PlayerOfficeItemView? CellOf(PlayerOfficeModuleItem? module, PlayerOfficeInventoryScrollWindow window) =>
+        window.ItemViews.FirstOrDefault(cell => cell.Item == module);
+
     /// <summary>A click on a button of the module's card, if there was a module to open.</summary>
     protected IEnumerable<ICommand> PressOnCard(Func<UiRect> button, Action press) =>
     [

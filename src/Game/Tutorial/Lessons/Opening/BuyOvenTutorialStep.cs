@@ -24,10 +24,7 @@ internal sealed class BuyOvenTutorialStep : StepBase
     private double Price => _ovenController.PurchasePrice(0);
 
     /// <summary>Also whoever begins anew with less than he had can pay.</summary>
-    protected override void OnStepStarted()
-    {
-        if (!IsNeedless) _initCurrency.InitForTutorial(Price);
-    }
+    protected override void OnHeard() => _initCurrency.InitForTutorial(Price);
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -21,10 +21,9 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
 
     public override bool IsNeedless => !AdController.AdsEnabled;
 
-    protected override void OnStepStarted()
+    protected override void OnHeard()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
-        if (IsNeedless) return;
         _ticketsController.AddTickets(Tickets);
         _analyticsController.OnCouponGet("free", "start game", Tickets);
     }

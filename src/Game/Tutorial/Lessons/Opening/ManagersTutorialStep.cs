@@ -14,11 +14,12 @@ internal sealed class ManagersTutorialStep : StepBase
 
     public override bool CanStart => Tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward);
 
-    protected override void OnStepStarted()
+    protected override void OnStepStarted() => _button.SetVisible(true);
+
+    protected override void OnHeard()
     {
         _cardInventory.CollectCards(ManagerIds.Tutorial, 1);
         Tutorial.SetStepCompletedFlag(StepType, track: true);
-        _button.SetVisible(true);
     }
 
     protected override IEnumerable<ICommand> CreateCommands() =>

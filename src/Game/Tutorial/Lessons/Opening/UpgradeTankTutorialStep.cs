@@ -24,10 +24,7 @@ internal sealed class UpgradeTankTutorialStep : StepBase
 
     public override bool IsNeedless => _syrupTanks.GetSyrupTank(0)!.Level >= Level;
 
-    protected override void OnStepStarted()
-    {
-        if (!IsNeedless) _soft.InitForTutorial(PriceOfAll);
-    }
+    protected override void OnHeard() => _soft.InitForTutorial(PriceOfAll);
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

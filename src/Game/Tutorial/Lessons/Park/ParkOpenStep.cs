@@ -10,8 +10,10 @@ internal sealed class ParkOpenStep : StepBase
 
     public override bool CanStart => _park.IsParkUnlocked;
 
-    /// <summary>It follows the helicopter that has just taken off.</summary>
+    /// <summary>It follows the helicopter that takes off.</summary>
     public override bool IsPressing => true;
+
+    public override bool IsOfTheMoment => Yard is { HelicopterDeparted: false };
 
     public override bool IsNeedless => Tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
 
@@ -20,7 +22,7 @@ internal sealed class ParkOpenStep : StepBase
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         LookAt(() => Yard?.Object, seconds: .15f, Far),
-        WaitUntil(() => Yard is not { HelicopterDeparted: false } && !QuietMoment.IsRewardShowing),
+        WaitUntil(() => Yard is not { HasTakenOff: false } && !QuietMoment.IsRewardShowing),
         .. Talk(40),
         Do(() => _button.SetInteractable(true)),
         ClickOn(() => _button.Rect),

@@ -29,7 +29,7 @@ internal sealed class CleanLeftoversStep(int index) : StepBase
         Check();
     }
 
-    protected override void OnStepStarted()
+    protected override void OnHeard()
     {
         _warehouse.RemoveProductType(_kinds);
         Tutorial.SetStepCompletedFlag(StepType, track: true);

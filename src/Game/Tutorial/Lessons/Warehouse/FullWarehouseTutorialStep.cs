@@ -16,7 +16,7 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
     public override bool CanStart =>
         _prestige.CurrentTier <= LastTier && _warehouse is { TotalFreeSpace: < 1, CurrentOrder: null, ManualOrderIsAvailable: true };
 
-    protected override void OnStepStarted()
+    protected override void OnHeard()
     {
         _warehouse.PrepareForFullWorkshopTutorialStep();
         _warehouse.OfferForLesson(FullWarehouse);

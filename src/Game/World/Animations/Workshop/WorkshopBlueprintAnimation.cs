@@ -13,6 +13,9 @@ public sealed partial class WorkshopBlueprintAnimation : Component
     /// <summary>No flight is under way.</summary>
     public bool HelicopterDeparted { get; private set; } = true;
 
+    /// <summary>What was built hangs in the air, or is gone.</summary>
+    public bool HasTakenOff => HelicopterDeparted || _cargo_blueprint is not null;
+
     public void SetBluprint(WorkshopBlueprintOrderSnapshot? order)
     {
         if (order is null) return;

@@ -1,0 +1,26 @@
+using System.Numerics;
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>What a click would reach if no lesson were in its way.</summary>
+internal static class Aim
+{
+    private const float RayLength = 1000;
+
+    /// <summary>Also at one that is grey: it says why.</summary>
+    public static bool IsAtButton(Vector2 point) => FrontAt(point)?.GetAbove<Button>() is { } button && button != PanelBase.DarkBackground;
+
+    /// <summary>At something in the town that answers to clicks.</summary>
+    public static bool IsAtThing(Vector2 point) =>
+        FrontAt(point)?.GetAbove<InputView>() is not null && ViewHolder.GetView<MainCameraView>() is { } view
+        && Picking.Nearest(view.Camera.RayThrough(point), RayLength)?.Object is { Layer: not TapLayer.None };
+
+    private static SceneObject? FrontAt(Vector2 point)
+    {
+        foreach (var part in Pointer.HitAll(point))
+            if (part.GetAbove<TutorialCharacterView>() is null && part.GetAbove<TutorialTapCanvasView>() is null
+                && part.GetAbove<TutorialIndicatorsView>() is null) return part;
+        return null;
+    }
+}
