@@ -437,6 +437,34 @@ public sealed class TaskChainTests
             .Any(static image => image.Sprite?.Name.StartsWith("card/yellow", StringComparison.Ordinal) == true);
     }
 
+    [Theory]
+    [InlineData("Waterers", "Hire", "hire waterers/AutoTapSoftMoneyButton")]
+    [InlineData("BerryTruck", "Hire", "BuyBerryTruck/AutoTapSoftMoneyButton")]
+    [InlineData("TankLoader", "Increase", "UpgradeTankLoader/AutoTapSoftMoneyButton")]
+    [InlineData("Furnace1", "Buy", "furnace1/buy")]
+    public void The_mark_of_what_a_task_asks_for_goes_with_the_last_purchase_that_it_needs(string obj, string action, string price)
+    {
+        using var game = new GameDriver(Chain(true, Row(1, obj, action, "None", 2), Row(2, "Orders", "Make", "Client", 9)));
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
+        game.Purse.Money = 1e9;
+        game.Click($"{Primary}/go");
+        game.Until(() => game.Window is not null);
+        while (Shown(game, static task => task.IsOpen)[0])
+        {
+            Assert.True(IsMarked());
+            game.Click($"{game.Window!.GetType().Name}/{price}");
+        }
+        game.Pass(.1);
+        Assert.False(IsMarked());
+
+        bool IsMarked() => game.Window switch
+        {
+            BerryGenerationPanelView fields => fields.Waterers.Hire.IsAdvised,
+            TransportingWindow fleets => fleets.AllViews.Any(static view => view.IsHighlighted),
+            _ => game.Get<EquipmentWindow>().Panels.Any(static panel => panel.IsHighlighted),
+        };
+    }
+
     [Fact]
     public void A_task_that_was_done_before_it_came_says_so()
     {
