@@ -64,6 +64,14 @@ public sealed class EventVisitTests
     }
 
     [Fact]
+    public void The_bar_of_goals_tells_the_time_in_no_more_than_two_units()
+    {
+        using var game = new GameDriver(new GameSetup { City = Sky });
+        game.Pass(1);
+        Assert.Contains("2d 23h", game.Texts(nameof(CityEventsProgressBar)));
+    }
+
+    [Fact]
     public void A_goal_that_was_reached_under_a_window_is_told_after_it()
     {
         const string News = $"{nameof(CityEventsProgressBar)}/reached.goal.events";
