@@ -19,6 +19,7 @@ public readonly record struct SectorLook(string Icon, string Text, int Way = 0)
         string icon = index == 0 && !isSuperGame ? Finish : reward switch
         {
             MoneyReward => Money.CoinOf(city),
+            BoxReward => Reward.Parse(reward.Text + city).Icon,
             UnknownReward => throw new KeyNotFoundException("Reward sprite not found for key: " + reward.Text),
             _ => reward.Icon,
         };
