@@ -72,6 +72,20 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void A_task_that_asks_for_more_of_the_same_comes_after_the_one_before_it()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "syrup1", "Increase", "Macro", 10), Sell(2), Row(3, "Orders", "Make", "Client", 2),
+            Row(4, "syrup1", "Increase", "Macro", 25), Row(5, "Furnace1", "Buy", "Building", 1)));
+        Report(game, TaskType.Sell, Progression.Product, "Product", 12);
+        game.Click($"{Secondary}/claim");
+        Assert.Equal([1, 3, 5], Shown(game, static task => task.TaskNumber));
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
+        game.Get<ITaskBehaviour>().UpdateBuildingTask("syrup1");
+        game.Click($"{Primary}/claim");
+        Assert.Equal([3, 4, 5], Shown(game, static task => task.TaskNumber));
+    }
+
+    [Fact]
     public void A_box_that_was_still_owed_when_the_game_was_killed_comes_once_after_the_start()
     {
         var boxes = new StandIn<ILootboxes>();
