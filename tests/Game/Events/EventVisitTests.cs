@@ -64,11 +64,13 @@ public sealed class EventVisitTests
     }
 
     [Fact]
-    public void The_bar_of_goals_tells_the_time_in_no_more_than_two_units()
+    public void The_bar_of_goals_tells_the_time_in_two_units_and_marks_its_millions_as_coins()
     {
         using var game = new GameDriver(new GameSetup { City = Sky });
         game.Pass(1);
-        Assert.Contains("2d 23h", game.Texts(nameof(CityEventsProgressBar)));
+        string[] texts = game.Texts(nameof(CityEventsProgressBar));
+        Assert.Contains("2d 23h", texts);
+        Assert.Contains(texts, static text => text.StartsWith(Money.Icon("currency/sky"), StringComparison.Ordinal));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
     public void SetProgression(string rewardType, double current, double goal, int rewardIndex, int maximumRewardIndex)
     {
         SetVisible(true);
-        GoalLadder.ShowOn(_bar, current, goal);
+        GoalLadder.ShowOn(_bar, current, goal, SoftMoneyButton.CityEvent);
         var stage = (rewardIndex, maximumRewardIndex, IsReached: current >= goal);
         if (stage == _stage) return;
         if (_stage is not null)
@@ -38,7 +38,10 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
         }
         _stage = stage;
         _currentStageText.Say("goals.events", rewardIndex, maximumRewardIndex);
-        _currentRewardIcon.Sprite = Sprites.Get(Reward.Parse(rewardType).Icon);
+        var reward = Reward.Parse(rewardType);
+        _currentRewardIcon.Sprite = Sprites.Get(reward.Icon);
+        _rewardButton.Get<PartHint>()!.Text =
+            Phrase.Lines(Phrase.Fact(Phrase.Of("goal.events", rewardIndex), reward.Name), "later.goals.events");
         _reachedIcon.Object.SetActive(stage.IsReached);
     }
 

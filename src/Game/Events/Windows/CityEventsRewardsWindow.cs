@@ -8,6 +8,7 @@ public sealed partial class CityEventsRewardsWindow : PanelBase, ICityEventsRewa
 {
     private readonly List<CityEventRewardsRow> _rewardsRows = [];
     private EventRewards[] _rewards = [];
+    private CityEventType _city;
     private TextLabel _title = null!, _currentTargetText = null!, _descriptionText = null!;
     private Button _leaderboardButton = null!;
     private CityEventReward _currentReward = null!;
@@ -22,7 +23,7 @@ public sealed partial class CityEventsRewardsWindow : PanelBase, ICityEventsRewa
 
     public void Init(CityEventType eventType, EventRewards[] rewards)
     {
-        _rewards = rewards;
+        (_rewards, _city) = (rewards, eventType);
         _title.Say(CityLook.NameOf(eventType));
         _descriptionText.Say(CityLook.TextOf("desc.goals.event", eventType, Money.Icon(Money.CoinOf(eventType))));
         foreach (var row in _rewardsRows) row.Object.Destroy();
@@ -39,7 +40,7 @@ public sealed partial class CityEventsRewardsWindow : PanelBase, ICityEventsRewa
         if (_rewards.Length == 0) return;
         var ladder = new GoalLadder(_rewards, eventProgressStage, accumulatedSoft);
         _currentReward.Show(ladder.Next, RewardStatus.None);
-        GoalLadder.ShowOn(_currentRewardBar, accumulatedSoft, ladder.Next.SoftGoal);
+        GoalLadder.ShowOn(_currentRewardBar, accumulatedSoft, ladder.Next.SoftGoal, _city);
         _currentTargetText.Say("goal.events", NumbersOf(ladder));
         foreach (var row in _rewardsRows) row.Show(ladder);
         ScrollTo(Array.IndexOf(_rewards, ladder.Next) / CityEventRewardsRow.Length);
