@@ -30,7 +30,7 @@ public sealed class EventViewTests : IDisposable
         _game.Pass(.5);
 
         Assert.Contains(heading, _game.Texts(nameof(CityEventsRewardsWindow)));
-        Assert.Contains(Money.Of("currency/sky", amounts), _game.Texts(nameof(CityEventsRewardsWindow)));
+        Assert.Contains(amounts, _game.Texts(nameof(CityEventsRewardsWindow)));
         Assert.Equal(shares, Sight.FindAll($"{nameof(CityEventsRewardsWindow)}/{nameof(Bar)}").Select(static bar =>
             MathF.Round(bar.Children[0].Get<Image>()!.Fill, 2)));
     }

@@ -8,7 +8,6 @@ public sealed partial class CityEventsRewardsWindow : PanelBase, ICityEventsRewa
 {
     private readonly List<CityEventRewardsRow> _rewardsRows = [];
     private EventRewards[] _rewards = [];
-    private CityEventType _city;
     private TextLabel _title = null!, _currentTargetText = null!, _descriptionText = null!;
     private Button _leaderboardButton = null!;
     private CityEventReward _currentReward = null!;
@@ -23,7 +22,7 @@ public sealed partial class CityEventsRewardsWindow : PanelBase, ICityEventsRewa
 
     public void Init(CityEventType eventType, EventRewards[] rewards)
     {
-        (_rewards, _city) = (rewards, eventType);
+        _rewards = rewards;
         _title.Say(CityLook.NameOf(eventType));
         _descriptionText.Say(CityLook.TextOf("desc.goals.event", eventType, Money.Icon(Money.CoinOf(eventType))));
         foreach (var row in _rewardsRows) row.Object.Destroy();
@@ -40,7 +39,7 @@ public sealed partial class CityEventsRewardsWindow : PanelBase, ICityEventsRewa
         if (_rewards.Length == 0) return;
         var ladder = new GoalLadder(_rewards, eventProgressStage, accumulatedSoft);
         _currentReward.Show(ladder.Next, RewardStatus.None);
-        GoalLadder.ShowOn(_currentRewardBar, accumulatedSoft, ladder.Next.SoftGoal, _city);
+        GoalLadder.ShowOn(_currentRewardBar, accumulatedSoft, ladder.Next.SoftGoal);
         _currentTargetText.Say("goal.events", NumbersOf(ladder));
         foreach (var row in _rewardsRows) row.Show(ladder);
         ScrollTo(Array.IndexOf(_rewards, ladder.Next) / CityEventRewardsRow.Length);

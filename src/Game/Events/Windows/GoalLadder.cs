@@ -42,9 +42,10 @@ internal readonly record struct GoalLadder(EventRewards[] Goals, int Stage, doub
         }
     }
 
-    /// <summary>The bar of a goal is as full as its numbers say. The coin tells millions from the minutes beside them.</summary>
-    public static void ShowOn(Bar bar, double earned, double goal, CityEventType city) =>
-        bar.Show((float)Math.Clamp(earned / goal, 0, 1), Money.Of(Money.CoinOf(city), $"{Utils.ShortString(earned)}/{Utils.ShortString(goal)}"));
+    /// <summary>The bar of a goal is as full as its numbers say.</summary>
+    /// <param name="pattern">Of the numbers.</param>
+    public static void ShowOn(Bar bar, double earned, double goal, string pattern = "{0}") =>
+        bar.Show((float)Math.Clamp(earned / goal, 0, 1), string.Format(pattern, $"{Utils.ShortString(earned)}/{Utils.ShortString(goal)}"));
 
     public RewardStatus StatusOf(EventRewards goal) =>
         goal.RewardIndex <= Stage ? RewardStatus.Completed : goal.RewardIndex == Stage + 1 ? RewardStatus.Current : RewardStatus.NotCompleted;

@@ -31,7 +31,7 @@ public readonly record struct SectorLook(string Icon, string Text, int Way = 0, 
 }
 
 /// <summary>The label that floats over a sector. It makes way for the car.</summary>
-public sealed class DiceGameSectorReward : Component, ILayout
+public sealed class DiceGameSectorReward : Component, ILayout, IHudPart
 {
     private const float IconSize = 72;
 
