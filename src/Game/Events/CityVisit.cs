@@ -39,7 +39,7 @@ internal sealed class CityVisit(CityEvent cityEvent, EventRecords records, Event
         Earn(0);
     }
 
-    public void UpdateTimers() => views.ProgressBar.SetRemainingTime(TimeLeft.Until(cityEvent.GetEndTime, units: 3));
+    public void UpdateTimers() => views.ProgressBar.SetRemainingTime(TimeLeft.Until(cityEvent.GetEndTime));
 
     /// <summary>What comes in after the end, until the player is home, does not count.</summary>
     private void Earn(double amount) => goals.SoftCurrencyIncrease(cityEvent, cityEvent.State == CityEventState.Completed ? 0 : amount);

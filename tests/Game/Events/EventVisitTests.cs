@@ -78,6 +78,16 @@ public sealed class EventVisitTests
     }
 
     [Fact]
+    public void The_bar_of_goals_tells_the_time_in_two_units_and_marks_its_millions_as_coins()
+    {
+        using var game = new GameDriver(new GameSetup { City = Sky });
+        game.Pass(1);
+        string[] texts = game.Texts(nameof(CityEventsProgressBar));
+        Assert.Contains("2d 23h", texts);
+        Assert.Contains(texts, static text => text.StartsWith(Money.Icon("currency/sky"), StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_goal_that_was_reached_under_a_window_is_told_after_it()
     {
         const string News = $"{nameof(CityEventsProgressBar)}/reached.goal.events";

@@ -207,7 +207,9 @@ public sealed class ManagersTests
         Assert.True(manager.IsAutomated);
 
         Open(game, "Common tab", Trucks);
+        Assert.Contains("Never falls asleep", game.Texts(nameof(ManagerWindow)));
         game.Click("ManagerWindow/automation");
+        Assert.Contains("Falls asleep now and then", game.Texts(nameof(ManagerWindow)));
         game.Pass(2);
         game.Kill();
         Assert.False(game.Get<ITransportationManagers>().GetBerryTruckManager!.IsAutomated);

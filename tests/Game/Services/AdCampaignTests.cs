@@ -97,6 +97,9 @@ public sealed class AdCampaignTests
         game.SpendTickets(3);
         Assert.Equal(2 * plain, Boost(game));
         Assert.Equal(["PremiumLootboxSky"], Opened);
+        game.Click(nameof(ActivateFactoryAdCampaignPanelButton));
+        Assert.Contains(game.Texts(nameof(AdsCampaignWindow)), static text => text.Contains("Party box from the sky"));
+        game.CloseWindows();
         Assert.Equal("sky", ((LocalAttribution)Platform.Attribution).SessionParameters["location"]);
 
         game.Host.Hide();

@@ -128,10 +128,10 @@ public sealed class RewardedAdTests
     }
 
     [Fact]
-    public void A_mouse_that_rests_on_a_button_learns_what_it_brings_and_what_a_coupon_is()
+    public void A_mouse_that_rests_on_a_button_learns_what_it_brings_and_that_it_takes_a_coupon()
     {
         using var game = Start();
-        string hint = "Income ×2 for 30min more\n" + LocalizationController.Localize("description.coupons.shop");
+        string hint = "Income ×2 for 30min more\n" + LocalizationController.Localize("first.coupon.UI");
         game.Get<IAdSkipTickets>().AddTickets(1);
         InputFeed.Move(Sight.PointOf(game.Find(Adverts.Button)));
         game.Pass(.2);
@@ -141,6 +141,11 @@ public sealed class RewardedAdTests
         InputFeed.Move(default);
         game.Pass(.2);
         Assert.DoesNotContain(hint, Seen());
+
+        game.Click(nameof(ActivateFactoryAdCampaignPanelButton));
+        InputFeed.Move(Sight.PointOf(game.Find($"{nameof(AdsCampaignWindow)}/watch")));
+        game.Pass(1.5);
+        Assert.Contains(LocalizationController.Localize("first.coupon.UI"), game.Texts(nameof(AdsCampaignWindow)));
 
         string[] Seen() => game.Texts(Adverts.Button);
     }

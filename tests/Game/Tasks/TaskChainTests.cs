@@ -72,6 +72,20 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void A_task_that_asks_for_more_of_the_same_comes_after_the_one_before_it()
+    {
+        using var game = new GameDriver(Chain(true, Row(1, "syrup1", "Increase", "Macro", 10), Sell(2), Row(3, "Orders", "Make", "Client", 2),
+            Row(4, "syrup1", "Increase", "Macro", 25), Row(5, "Furnace1", "Buy", "Building", 1)));
+        Report(game, TaskType.Sell, Progression.Product, "Product", 12);
+        game.Click($"{Secondary}/claim");
+        Assert.Equal([1, 3, 5], Shown(game, static task => task.TaskNumber));
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
+        game.Get<ITaskBehaviour>().UpdateBuildingTask("syrup1");
+        game.Click($"{Primary}/claim");
+        Assert.Equal([3, 4, 5], Shown(game, static task => task.TaskNumber));
+    }
+
+    [Fact]
     public void A_box_that_was_still_owed_when_the_game_was_killed_comes_once_after_the_start()
     {
         var boxes = new StandIn<ILootboxes>();
@@ -435,6 +449,34 @@ public sealed class TaskChainTests
         (bool, bool) Golden() => (IsGolden("hire pickers"), IsGolden("hire waterers"));
         bool IsGolden(string card) => game.Find($"{nameof(BerryGenerationPanelView)}/{card}").GetAllBelow<Image>()
             .Any(static image => image.Sprite?.Name.StartsWith("card/yellow", StringComparison.Ordinal) == true);
+    }
+
+    [Theory]
+    [InlineData("Waterers", "Hire", "hire waterers/AutoTapSoftMoneyButton")]
+    [InlineData("BerryTruck", "Hire", "BuyBerryTruck/AutoTapSoftMoneyButton")]
+    [InlineData("TankLoader", "Increase", "UpgradeTankLoader/AutoTapSoftMoneyButton")]
+    [InlineData("Furnace1", "Buy", "furnace1/buy")]
+    public void The_mark_of_what_a_task_asks_for_goes_with_the_last_purchase_that_it_needs(string obj, string action, string price)
+    {
+        using var game = new GameDriver(Chain(true, Row(1, obj, action, "None", 2), Row(2, "Orders", "Make", "Client", 9)));
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
+        game.Purse.Money = 1e9;
+        game.Click($"{Primary}/go");
+        game.Until(() => game.Window is not null);
+        while (Shown(game, static task => task.IsOpen)[0])
+        {
+            Assert.True(IsMarked());
+            game.Click($"{game.Window!.GetType().Name}/{price}");
+        }
+        game.Pass(.1);
+        Assert.False(IsMarked());
+
+        bool IsMarked() => game.Window switch
+        {
+            BerryGenerationPanelView fields => fields.Waterers.Hire.IsAdvised,
+            TransportingWindow fleets => fleets.AllViews.Any(static view => view.IsHighlighted),
+            _ => game.Get<EquipmentWindow>().Panels.Any(static panel => panel.IsHighlighted),
+        };
     }
 
     [Fact]

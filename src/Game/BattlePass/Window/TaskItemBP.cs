@@ -20,7 +20,7 @@ public sealed class TaskItemBP : Component, ILayout
         _name = middle.Heading(size: TextSize.Medium);
         _progress = middle.Bar();
         var pay = _card.Well().Sized(136, 120);
-        pay.Icon("event/battlepass", 66).At(0, 6, from: Corner.Top);
+        pay.Icon("event/battlepass", 66).At(0, 6, from: Corner.Top).ExplainMoney();
         _points = pay.Heading(size: TextSize.Medium, align: TextAlign.Middle).Across(6, 4, 6, 44, Corner.Bottom);
         _tick = pay.RaisedIcon("sign/tick", 64).At(-14, -14, from: Corner.TopRight);
     }

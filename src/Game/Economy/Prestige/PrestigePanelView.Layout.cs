@@ -34,7 +34,7 @@ public sealed partial class PrestigePanelView : ILayout
         var facts = texts.Row();
         _incomeModifierText = facts.Tag("", Tint.Green);
         facts.Description("built.prestige", on: Tint.Green).Wrap = false;
-        if (price is not null) texts.Heading(Phrase.Plain(price), TextSize.Medium, on: Tint.Green);
+        if (price is not null) texts.Heading(Phrase.Plain(price), TextSize.Medium, on: Tint.Green).ExplainMoney();
         _descriptionText = texts.Description(size: TextSize.Small, on: Tint.Green);
         head.Icon("sign/tick", 100);
         if (unlocks.Count == 0 && lootbox is null) return;
@@ -55,7 +55,8 @@ public sealed partial class PrestigePanelView : ILayout
 
         var offer = card.Row(Gap.Medium, new Padding(Gap.Tight)).Named("offer");
         var cost = offer.Column(0).Fill();
-        cost.Description("price.prestige", on: Tint.Yellow);
+        // Until he has earned any, he wonders where his medals come from.
+        cost.Description(workshop.AnyOrderDone ? "price.prestige" : "medals.prestige", TextSize.Small, on: Tint.Yellow);
         _priceText = cost.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).ExplainMoney();
         _buildButton = offer.Button("build.prestige", size: ButtonSize.Large, textSize: TextSize.Title).Sized(330);
         _buildButton.Object.Add(new GreyPrice { Written = _priceText });
@@ -116,7 +117,7 @@ public sealed partial class PrestigePanelView : ILayout
         _descriptionText = texts.Description(on: Tint.Violet);
         _incomeModifierText = texts.Row().Tag("", Tint.Violet);
         _incomeModifierText.Get<Image>()!.Colour = Colour.White.WithAlpha(.65f);
-        if (price is not null) texts.Heading(Phrase.Plain(price), TextSize.Large, on: Tint.Violet);
+        if (price is not null) texts.Heading(Phrase.Plain(price), TextSize.Large, on: Tint.Violet).ExplainMoney();
         if (unlocks == 0 && lootbox is null) return;
         var row = card.Row(Gap.Medium);
         for (int i = 0; i < unlocks; i++) row.Plate("tile/unknown").Text("unknown", Unknown).Inset();

@@ -50,11 +50,11 @@ internal sealed class Payout
         Note("soft", amount);
     }
 
-    /// <summary>A box or a time skip that waits in the shop until the player uses it.</summary>
+    /// <summary>A box or a time skip that waits in the shop until the player uses it. It is told by the name that it has there.</summary>
     public void AddHeld(string offerId, int count)
     {
         _held.TryStackOffer(offerId, count);
-        Note(offerId, count);
+        Note(_held.KeyHere(offerId), count);
     }
 
     /// <summary>All for one manager. Unlike other cards, these count towards no task.</summary>

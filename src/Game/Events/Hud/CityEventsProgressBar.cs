@@ -16,8 +16,13 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
     private (int Goal, int Of, bool IsReached)? _stage;
     private Tween? _newsTime;
 
+    /// <summary>Told to a mouse that rests on the bar, while no news lie there.</summary>
+    private Phrase _prize;
+
     /// <summary>The last goal that was reached and that the player has yet to hear of; 0 for none.</summary>
     private int _goalToTell;
+
+    private PartHint Hint => _rewardButton.Get<PartHint>()!;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
@@ -28,7 +33,8 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
     public void SetProgression(string rewardType, double current, double goal, int rewardIndex, int maximumRewardIndex)
     {
         SetVisible(true);
-        GoalLadder.ShowOn(_bar, current, goal);
+        // Beside a time, millions would be read as minutes.
+        GoalLadder.ShowOn(_bar, current, goal, Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), "{0}"));
         var stage = (rewardIndex, maximumRewardIndex, IsReached: current >= goal);
         if (stage == _stage) return;
         if (_stage is not null)
@@ -38,7 +44,10 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
         }
         _stage = stage;
         _currentStageText.Say("goals.events", rewardIndex, maximumRewardIndex);
-        _currentRewardIcon.Sprite = Sprites.Get(Reward.Parse(rewardType).Icon);
+        var reward = Reward.Parse(rewardType);
+        _currentRewardIcon.Sprite = Sprites.Get(reward.Icon);
+        _prize = Phrase.Lines(Phrase.Fact(Phrase.Of("goal.events", rewardIndex), reward.Name), "later.goals.events");
+        if (_news.Text.Length == 0) Hint.Text = _prize;
         _reachedIcon.Object.SetActive(stage.IsReached);
     }
 
@@ -54,8 +63,14 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
     {
         _rewardAnimator.Play(Jump);
         _news.Say("reached.goal.events", _goalToTell);
+        Hint.Hush();
+        Hint.Text = default;
         _goalToTell = 0;
         _newsTime?.Kill();
-        _newsTime = this.Over(NewsSeconds, static _ => { }).OnEnd(() => _news.Text = "");
+        _newsTime = this.Over(NewsSeconds, static _ => { }).OnEnd(() =>
+        {
+            _news.Text = "";
+            Hint.Text = _prize;
+        });
     }
 }

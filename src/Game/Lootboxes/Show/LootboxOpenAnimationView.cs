@@ -12,7 +12,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     /// <summary>Seconds that a card faces the player unless he asks for the next one.</summary>
     private const double ReadingTime = 20;
 
-    private TextLabel _headerText = null!;
+    private TextLabel _headerText = null!, _promise = null!;
     private Area _stages = null!, _skipping = null!;
     private Area[] _backs = [];
     private LootStrip _strip = null!;
@@ -65,6 +65,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         HideCard();
         _strip.Object.SetActive(loot.Count > 1);
         _strip.Show(loot, seen: 0);
+        _promise.Say(loot.Count > 1 ? Phrase.Of("all.lootboxes", loot.Count) : default);
         _nextCard.Await(loot is [var first, ..] ? first : null);
         Activate();
     }

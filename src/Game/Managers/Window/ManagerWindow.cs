@@ -131,14 +131,14 @@ public sealed partial class ManagerWindow : PanelBase
     {
         _automationPanel.Object.SetActive(manager is not null);
         if (manager is null) return;
-        var (name, hint) = manager switch
+        var (name, whenOn, whenOff) = manager switch
         {
-            ITransportationManager => ("transportation.popup2.managers", "transport.tooltip.managers"),
-            IParkManager => ("auto.managers.park", "tooltip.managers.park"),
-            _ => ("storage.noparam.managers", "storage.tooltip.managers"),
+            ITransportationManager => ("transportation.popup2.managers", "transport.tooltip.managers", "transport.off.managers"),
+            IParkManager => ("auto.managers.park", "tooltip.managers.park", "off.managers.park"),
+            _ => ("storage.noparam.managers", "storage.tooltip.managers", "storage.off.managers"),
         };
         _automationText.Say(name);
-        _automationHint.Say(manager.CanBeAutomated ? hint : manager.AutomationRequirement);
+        _automationHint.Say(!manager.CanBeAutomated ? manager.AutomationRequirement : manager.IsAutomated ? whenOn : whenOff);
         _automationToggle.Interactable = manager.CanBeAutomated;
         _automationToggle.SetSilently(manager.IsAutomated);
     }

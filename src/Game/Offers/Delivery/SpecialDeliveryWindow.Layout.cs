@@ -48,5 +48,10 @@ public sealed partial class SpecialDeliveryWindow : ILayout
         _prize = card.RewardTile(160);
     }
 
-    private Cell AddGlimpse(SpecialDeliveryRewardAtLevel reward) => _contents.Cell(reward.Look.Rarity, reward.Look.Icon, size: CellSize);
+    private Cell AddGlimpse(SpecialDeliveryRewardAtLevel reward)
+    {
+        var cell = _contents.Cell(reward.Look.Rarity, reward.Look.Icon, size: CellSize);
+        cell.Icon.ExplainMoney().Object.Get<MoneyHint>()!.Otherwise = reward.Name;
+        return cell;
+    }
 }

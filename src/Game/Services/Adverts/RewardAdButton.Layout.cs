@@ -32,7 +32,8 @@ public sealed partial class RewardAdButton
             _loadingIcon = loading,
             _timerText = timer,
             _ticketCountText = face.Sticker("", Tint.Blue).At(-8, -beyond, from: edge),
-            _hint = TooltipButton.Hint(Area.On(button.Object, face.Theme), default),
+            // Above it, a window tells what it pays.
+            _hint = TooltipButton.Hint(Area.On(button.Object, face.Theme), default, below: button.Object.GetAbove<WindowFrame>() is not null),
         });
     }
 }

@@ -200,8 +200,7 @@ public sealed partial class RewardAdButton : BaseButton
         Look.Icon!.Object.SetActive(costsSomething);
         Look.Icon.Sprite = Sprites.Get(costsTicket ? CouponIcon : AdIcon);
         _ticketCountText.Text = costsTicket ? Price.Left(Tickets, TicketCost) : "";
-        // In a window it would cover what the button pays; there the first click tells.
-        _hint.Say(Phrase.Lines(Use, costsTicket && Object.GetAbove<WindowFrame>() is null ? "description.coupons.shop" : default));
+        _hint.Say(Phrase.Lines(Use, costsTicket ? "first.coupon.UI" : default));
         _loadingIcon.Object.SetActive(_isWaitingForAd && !resting);
         _timerText.Object.SetActive(resting);
     }

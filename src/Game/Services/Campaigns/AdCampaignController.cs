@@ -36,7 +36,7 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
 
     public AdCampaignState State =>
         new(location, Active ? Math.Max(0, CampaignTimeRemaining) : 0, MaxVipDuration,
-            Addition, OfflineIncomeMod, HasLootbox, Record.PressedCount, LootboxRest);
+            Addition, OfflineIncomeMod, HasLootbox, Record.PressedCount, LootboxRest) { City = _cityEvents.CurrentCityEvent };
 
     /// <summary>Whoever changes it from outside saves it.</summary>
     internal AdCampaignSnapshot Record => _campaignSnapshot.Value;

@@ -11,6 +11,9 @@ public readonly record struct AdCampaignState(
     GameLocation Location, long Remaining, long Max, long Addition, double IncomeMod,
     bool HasLootbox, int PressedCount, long LootboxRest, long Wait = 0)
 {
+    /// <summary>Its boxes are others than those of the factory.</summary>
+    public CityEventType City { get; init; }
+
     public bool IsRunning => Remaining > 0;
 
     public float Share => Max > 0 ? Math.Min(1, (float)Remaining / Max) : 0;

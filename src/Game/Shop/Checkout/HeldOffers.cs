@@ -54,6 +54,12 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector, IResetEventData
         return true;
     }
 
+    public string KeyHere(string offerID)
+    {
+        string key = KeyOf(offerID);
+        return InEventCity && Data.Offers.ContainsKey(key + CityName) ? key + CityName : key;
+    }
+
     public bool SpendStackable(string id, int amount) => amount > 0 && GetStackCount(id) >= amount && TryStackOffer(id, -amount);
 
     /// <summary>The player can use something he holds whose key passes the test. Some boxes have to wait until their cards are shown.</summary>
@@ -73,13 +79,6 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector, IResetEventData
     {
         _cards.Add((KeyOf(offerId), card));
         card.SetCollectedAmount(GetStackCount(offerId));
-    }
-
-    /// <summary>The city of an event has boxes and time skips of its own: a prize that does not name it is one of them.</summary>
-    private string KeyHere(string id)
-    {
-        string key = KeyOf(id);
-        return InEventCity && Data.Offers.ContainsKey(key + CityName) ? key + CityName : key;
     }
 
     private void RefreshCards()

@@ -11,4 +11,7 @@ public interface IOffersCollector
     bool SpendStackable(string id, int amount);
 
     int GetStackCount(string offerID);
+
+    /// <summary>The city of an event has boxes and time skips of its own: a prize that does not name it is one of them.</summary>
+    string KeyHere(string offerID);
 }

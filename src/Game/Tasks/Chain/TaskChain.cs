@@ -95,12 +95,20 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
 
     public void ActivateNext() => MakePrimary(Ahead.FirstOrDefault());
 
-    /// <summary>The two lesser places show the first tasks that lie ahead.</summary>
+    /// <summary>
+    /// The two lesser places show the first tasks that lie ahead. One that asks for more of what another card asks for waits, if it can, until that
+    /// is claimed.
+    /// </summary>
     public void FillSlots()
     {
-        TaskEntity[] next = [.. Ahead.Where(task => task != Primary).Take(Places - 1)];
-        for (int place = 1; place < Places; place++) Slots[place] = next.ElementAtOrDefault(place - 1);
-        foreach (var task in next) Start(task);
+        var next = Ahead.Where(task => task != Primary).ToList();
+        for (int place = 1; place < Places; place++)
+        {
+            var shown = Slots[..place];
+            Slots[place] = (inEvent ? null : next.Find(task => !Array.Exists(shown, task.AsksForMoreThan))) ?? next.FirstOrDefault();
+            if (Slots[place] is { } chosen) next.Remove(chosen);
+        }
+        foreach (var task in Slots[1..].OfType<TaskEntity>()) Start(task);
     }
 
     public void NoteCompleted(int number) => AddOnce(Completed, number);

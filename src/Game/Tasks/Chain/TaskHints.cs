@@ -63,7 +63,7 @@ internal sealed class TaskHints(Component routines)
         else if (task.TaskType == TaskType.Open) _shopWindow.SmoothScrollTo(_shopWindow.LootboxesContent);
         else if (task.TaskType == TaskType.Buy && task.IsAbout("field")) _fieldsPanel.Activate(BerryGenerationTabType.Fields);
         else if (task.TaskType == TaskType.Buy || task.AwaitsMachine) _equipmentWindow.LeadTo(task.MachineId);
-        else if (task.TransportRow is { } row) _transportWindow.OpenAt(row);
+        else if (task.TransportRow is { } row) _transportWindow.OpenAt(row, () => task.IsOpen);
         else if (task.IsAbout("berryTruck")) ShowSleepingTruck();
         else ShowBuilding(_buildings.GetBuilding(BuildingOf(task)), task);
     }
@@ -93,7 +93,7 @@ internal sealed class TaskHints(Component routines)
     private void Open(IBuilding building, TaskEntity task)
     {
         if (QuietMoment.IsPlayerBusy || _park.IsParkActive || _park.IsParkLoading) return;
-        if (task.TaskType == TaskType.Hire) PeopleOf(task)?.Hire.IsAdvised = true;
+        if (task.TaskType == TaskType.Hire) PeopleOf(task)?.Hire.IsNeeded = () => task.IsOpen;
         building.ActivateWindowView();
         if (task is LevelTask) _machineSheet.Seek((int)task.EndValue, task.IsAboutSpeed);
     }

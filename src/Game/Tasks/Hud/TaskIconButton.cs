@@ -14,7 +14,9 @@ public readonly record struct TaskGoal(string Icon, Phrase Description, string R
 public readonly record struct TaskProgress(
     double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true, bool IsMoney = false, bool CameDone = false)
 {
-    public string Amounts => IsMoney ? $"{Utils.ShortString(Current)}/{Utils.ShortString(Target)}" : $"{Math.Floor(Current)}/{Target}";
+    public string Amounts => IsMoney
+        ? Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), $"{Utils.ShortString(Current)}/{Utils.ShortString(Target)}")
+        : $"{Math.Floor(Current)}/{Target}";
 
     /// <summary>In the place of the amounts, once there is nothing left to do.</summary>
     public Phrase End => CameDone && Status == TaskStatus.Completed ? "already.tasks" : "Completed.tasks";

@@ -9,6 +9,7 @@ public sealed partial class TasksWindowView
         var head = _list.Row(Gap.Small);
         Views = area.Theme.City == CityEventType.None ? PileUp() : LayBehindTabs(head);
         _diceTooltip = head.HudTag(Phrase.Of("group.tasks", moves)).Hidden();
+        _diceTooltip.Label.ExplainMoney();
         _diceRewardButton = area.Button(Phrase.Plain("{0} {1}", Phrase.Of("get.UI"), moves), Tint.Yellow, size: ButtonSize.Large)
             .Across(0, 0, 0, from: Corner.Bottom).Named("dice").Hidden();
     }

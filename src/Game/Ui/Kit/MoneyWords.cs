@@ -19,7 +19,7 @@ internal static class MoneyWords
         "currency/park" => "use.credits.hud",
         "ticket/advert" => "description.coupons.shop",
         "ticket/minigame" => "use.tickets.hud",
-        "dice/move" => "offer.hint.dice",
+        "dice/move" => "use.dice.hud",
         "material/wood" => Phrase.Of("use.material.hud", Phrase.Of("material1.workshop")),
         "material/bricks" => Phrase.Of("use.material.hud", Phrase.Of("material2.workshop")),
         "sign/experience" => "use.experience.hud",

@@ -10,10 +10,10 @@ public sealed class WorkshopRequiredMaterialsPanel : Component, ILayout
     public void Build(Area area)
     {
         area.AsRow(Gap.Large).Sized(height: 58).Object.Add(new SizeFitter { Width = true });
-        foreach (var (type, icon, _) in MaterialLooks.All)
+        foreach (var (type, icon, name) in MaterialLooks.All)
         {
             var row = area.Row(6);
-            row.Icon(icon, 54);
+            row.Icon(icon, 54).ExplainMoney().Object.Get<MoneyHint>()!.Otherwise = name;
             _materials.Add((type, row, row.Heading(size: TextSize.Medium), row.Icon("sign/tick", 36)));
         }
     }

@@ -53,7 +53,7 @@ public sealed class TransportWindowTests : IDisposable
 
         _game.CloseWindows();
         _game.Purse.Money = 1e6;
-        _game.Get<ITransportingWindow>().OpenAt(Tab.BuyBerryTruck);
+        _game.Get<ITransportingWindow>().OpenAt(Tab.BuyBerryTruck, static () => true);
         Assert.Equal(Tab.BuyBerryTruck, Advised()); // whoever was led to a row looks for that one
 
         Tab? AdvisedAnew()

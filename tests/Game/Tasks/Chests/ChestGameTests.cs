@@ -146,6 +146,23 @@ public sealed class ChestGameTests
     }
 
     [Fact]
+    public void Every_game_for_crystals_asks_first_however_rich_the_player_is()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 5000).Hiding("KK"));
+        game.Click(Entrance);
+        for (int i = 0; i < 2; i++)
+        {
+            int crystals = game.Purse.Crystals;
+            game.Click($"{Table}/buy");
+            game.Pass(1);
+            Assert.Equal((crystals, null), (game.Purse.Crystals, game.ChestRoom.Session));
+            game.Click($"{Table}/buy");
+            Assert.True(game.Purse.Crystals < crystals);
+            game.FinishChestGame();
+        }
+    }
+
+    [Fact]
     public void While_a_daily_task_holds_a_ticket_the_price_in_crystals_speaks_of_it()
     {
         using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 500)
@@ -229,7 +246,7 @@ public sealed class ChestGameTests
         var boxes = new StandIn<ILootboxes>();
         using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 130).Hiding("QKQRRK").Replace(boxes));
         game.Click(Entrance);
-        game.Click($"{Table}/buy five"); // which takes all crystals, so it asks
+        game.Click($"{Table}/buy five"); // which only asks
         game.Pass(1);
         game.Click($"{Table}/buy five");
         for (int cube = 12; cube > 12 - turned; cube--) game.TurnCube(cube);

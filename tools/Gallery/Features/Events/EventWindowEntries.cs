@@ -84,7 +84,7 @@ internal static class EventWindowEntries
         ViewHolder.GetView<ActivateSetEventOfferButton>()!.SetOffer(1, ManagerIds.FaceOf("syrup1.Manager"));
         var bar = ViewHolder.GetView<CityEventsProgressBar>()!;
         bar.SetProgression("PremiumLootbox", 8.4e6, 12e6, 3, 10);
-        bar.SetRemainingTime(Phrase.Time(138_300, units: 3));
+        bar.SetRemainingTime(Phrase.Time(138_300));
     }
 
     [Entry("event rewards", "space", "sky", "asia", "water")]

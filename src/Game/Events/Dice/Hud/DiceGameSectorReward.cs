@@ -5,7 +5,8 @@ namespace Velmora.Game;
 
 /// <summary>What the label of a sector shows.</summary>
 /// <param name="Way">1 for a sector that sends the car on, -1 for back.</param>
-public readonly record struct SectorLook(string Icon, string Text, int Way = 0)
+/// <param name="Name">Of what does not explain itself as money does.</param>
+public readonly record struct SectorLook(string Icon, string Text, int Way = 0, Phrase Name = default)
 {
     /// <summary>It takes the coin's place, which then stands in the text.</summary>
     private const string Finish = "sign/finish";
@@ -19,17 +20,18 @@ public readonly record struct SectorLook(string Icon, string Text, int Way = 0)
         string icon = index == 0 && !isSuperGame ? Finish : reward switch
         {
             MoneyReward => Money.CoinOf(city),
+            BoxReward => Reward.Parse(reward.Text + city).Icon,
             UnknownReward => throw new KeyNotFoundException("Reward sprite not found for key: " + reward.Text),
             _ => reward.Icon,
         };
-        if (reward is not MoneyReward) return new(icon, $"×{value:.##}");
+        if (reward is not MoneyReward) return new(icon, $"×{value:.##}", Name: reward.Name);
         string amount = Utils.ShortString(IncomeGift.Round(incomePerMinute * value));
         return new(icon, icon == Finish ? $"<sprite=\"CurrencySpriteAtlas.{city}\" index=0>{amount}" : amount);
     }
 }
 
 /// <summary>The label that floats over a sector. It makes way for the car.</summary>
-public sealed class DiceGameSectorReward : Component, ILayout
+public sealed class DiceGameSectorReward : Component, ILayout, IHudPart
 {
     private const float IconSize = 72;
 
@@ -41,7 +43,7 @@ public sealed class DiceGameSectorReward : Component, ILayout
     public void Build(Area area)
     {
         area.At(0, 0, 150, 108, Corner.Middle);
-        _icon = area.RaisedIcon("reward/unknown", IconSize).At(0, -18, from: Corner.Middle);
+        _icon = area.RaisedIcon("reward/unknown", IconSize).At(0, -18, from: Corner.Middle).ExplainMoney();
         _amount = area.Label(size: 32).Across(0, 0, 0, 42, Corner.Bottom);
         _group = area.Object.Add<CanvasGroup>();
     }
@@ -52,6 +54,7 @@ public sealed class DiceGameSectorReward : Component, ILayout
         _look = look;
         _icon.Sprite = Get<Area>()!.Theme.Sprite(look.Icon);
         _icon.Turned(0);
+        _icon.Object.Get<MoneyHint>()!.Otherwise = look.Name;
         _amount.Text = look.Text;
     }
 

@@ -38,7 +38,7 @@ public sealed class BrigadeView
     {
         bool isHireBetter = !Upgrade.BuyButton.Object.ActiveSelf
             || (Hire.BuyButton.Object.ActiveSelf && Hire.BuyButton.CurrentPrice <= Upgrade.BuyButton.CurrentPrice);
-        (Hire.IsAdvised, Upgrade.IsAdvised) = (value && isHireBetter, value && !isHireBetter);
+        (Hire.IsNeeded, Upgrade.IsNeeded) = (() => value && isHireBetter, () => value && !isHireBetter);
     }
 
     /// <summary>Every city has its own people.</summary>

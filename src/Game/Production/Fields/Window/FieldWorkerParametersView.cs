@@ -14,8 +14,10 @@ public sealed partial class FieldWorkerParametersView : Component
 
     public bool IsBuyable => BuyButton.Object.ActiveSelf && BuyButton.CanPress;
 
-    /// <summary>The player was led to it.</summary>
-    public bool IsAdvised { get; set; }
+    /// <summary>Tells whether the player, who was led to it, has yet to do what he came for; null for one who was not.</summary>
+    public Func<bool>? IsNeeded { private get; set; }
+
+    public bool IsAdvised => IsNeeded?.Invoke() == true;
 
     /// <summary>What the purchase brings.</summary>
     public TextLabel Gain { get; private set; } = null!;

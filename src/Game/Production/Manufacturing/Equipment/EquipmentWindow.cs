@@ -37,7 +37,8 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
             panel.BuyButton.onClick.Add(() =>
             {
                 machines.GetManufactureController(panel.Type).PurchaseManufacturer(panel.Id, isFromEquipmentWindow: true);
-                UpdateUI();
+                if (panel.IsHighlighted && machines.GetManufactureController(panel.Type).Manufacturer(panel.Id) is not null) HighlightOnly(null);
+                else UpdateUI();
             });
         }
         SetOnCloseCallBack(() => HighlightOnly(null));

@@ -78,18 +78,18 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
 
     public void OpenWindow() => _transportingWindow?.Activate();
 
-    public void OpenAt(Tab row)
+    public void OpenAt(Tab row, Func<bool> isNeeded)
     {
         OpenWindow();
-        _transportingWindow?.SnapTo(_transportingWindow[row]);
+        _transportingWindow?.SnapTo(_transportingWindow[row], isNeeded);
     }
 
     public void OpenAt(TransportType fleet)
     {
         OpenWindow();
         if (_transportingWindow is not { } window) return;
-        bool isAsleep = _isShownAsleep && GetController(fleet) == Trucks;
-        window.SnapTo(isAsleep ? window.TruckRow : window.BestBuyOf(fleet));
+        if (_isShownAsleep && GetController(fleet) == Trucks) window.SnapTo(window.TruckRow, () => Trucks.HasIdleAndInactiveEntities);
+        else window.SnapTo(window.BestBuyOf(fleet));
     }
 
     public ITransportsController GetController(TransportType type) => Array.Find(_controllers, fleet => fleet.Type == type)!;

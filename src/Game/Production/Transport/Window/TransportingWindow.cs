@@ -11,6 +11,9 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     private ManagerPanel[] _managerCards = [];
     private TransportParametersView? _bestBuy;
 
+    /// <summary>What the player was led to the marked row for is yet to be done.</summary>
+    private Func<bool> _isNeeded = Always;
+
     public IReadOnlyList<TransportParametersView> AllViews => _allViews;
 
     /// <summary>So many vehicles that are for sale can be paid.</summary>
@@ -23,7 +26,7 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     public override void Initialize()
     {
         base.Initialize();
-        SetOnCloseCallBack(() => HighlightOnly(null));
+        SetOnCloseCallBack(() => HighlightOnly(null, Always));
     }
 
     /// <param name="managers">Of berry trucks, order loaders and workshop loaders; null for one that the city does not have.</param>
@@ -49,6 +52,7 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     /// <summary>The best buy is marked as soon as it can be paid, unless the player was led to another row.</summary>
     public void ShowAdvice()
     {
+        if (!_isNeeded()) Highlight(null, Always);
         var advised = Array.Find(_allViews, static view => view.IsHighlighted) ?? _bestBuy;
         foreach (var view in _allViews) view.SetAdvised(view == advised && IsPayable(view.BuyButton));
     }
@@ -74,19 +78,28 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     }
 
     /// <summary>Scrolls to a row and marks it; false when it has nothing to show.</summary>
-    public bool SnapTo(TransportParametersView row)
+    /// <param name="isNeeded">The mark goes when it is no longer; without it, when the window closes.</param>
+    public bool SnapTo(TransportParametersView row, Func<bool>? isNeeded = null)
     {
         if (!row.Object.ActiveSelf) return false;
         _scrollRect.FocusOnItem(row.Rect);
-        HighlightOnly(row);
+        HighlightOnly(row, isNeeded ?? Always);
         return true;
     }
 
     private static bool CallsForAttention(TransportParametersView view) => view.Buys && view.Object.ActiveSelf && IsPayable(view.BuyButton);
 
-    private void HighlightOnly(TransportParametersView? row)
+    private static bool Always() => true;
+
+    private void HighlightOnly(TransportParametersView? row, Func<bool> isNeeded)
     {
-        foreach (var view in _allViews) view.SetHighlight(view == row);
+        Highlight(row, isNeeded);
         ShowAdvice();
+    }
+
+    private void Highlight(TransportParametersView? row, Func<bool> isNeeded)
+    {
+        _isNeeded = isNeeded;
+        foreach (var view in _allViews) view.SetHighlight(view == row);
     }
 }

@@ -2,23 +2,21 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// Starts a game of chests for crystals. Where it has just taken the place of a start for tickets, costs half of all crystals, or a ticket
-/// can be had for nothing, the first click only says so.
-/// </summary>
+/// <summary>Starts a game of chests for crystals. Before each, the first click only tells the price, or where a ticket waits.</summary>
 internal sealed class CrystalStart(Button button)
 {
     private readonly SecondThoughts _thoughts = new(TooltipButton.Hint(Area.On(button.Object, Theme.Factory), default));
     private Func<bool> _isTicketWaiting = static () => false;
     private int _crystals, _balance;
-    private bool _isNew;
+    private bool _hasAsked;
 
-    private bool AsksFirst => _balance >= _crystals && (_isNew || ((2 * _crystals >= _balance || _isTicketWaiting()) && !_thoughts.AreHeld));
+    private bool AsksFirst => _balance >= _crystals && !(_hasAsked && _thoughts.AreHeld);
 
     public void Init(Action start) => button.Clicked.Add(() =>
     {
         if (_thoughts.AreBeingRead) return;
-        if (AsksFirst) Ask();
+        bool asks = _hasAsked = AsksFirst;
+        if (asks) Ask();
         else start();
     });
 
@@ -38,15 +36,12 @@ internal sealed class CrystalStart(Button button)
         button.Look.IsOff = balance < _crystals;
     }
 
-    public void Offer(bool isOffered, bool replacesTickets)
+    public void Offer(bool isOffered)
     {
         button.Object.SetActive(isOffered);
-        _isNew |= replacesTickets;
+        _hasAsked &= isOffered;
     }
 
-    private void Ask()
-    {
-        _isNew = false;
+    private void Ask() =>
         _thoughts.Raise(Phrase.Of(_isTicketWaiting() ? "miniGame.taskTickets" : "miniGame.fewTickets", Money.Hard(_crystals)));
-    }
 }

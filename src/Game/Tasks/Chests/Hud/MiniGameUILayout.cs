@@ -21,7 +21,6 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private SceneObject _buttonsBlocker = null!;
     private CanvasGroup _head = null!;
     private Tween? _headLeaves;
-    private int _ticketBalance;
 
     public IReadOnlyList<CubeButton> Btns { get; private set; } = [];
 
@@ -59,7 +58,6 @@ public sealed partial class MiniGameUILayout : Component, ILayout
         _tickets.Amount.Text = $"{balance}";
         Offer(_startSimple, _hardSimple, 1);
         Offer(_startMulty, _hardMulty, MultiGames);
-        _ticketBalance = balance;
 
         void Offer(Button forTickets, CrystalStart forHard, int games)
         {
@@ -67,7 +65,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
             forTickets.Object.SetActive(isCovered);
             forTickets.Verb.Say(PrizeOf(games));
             forTickets.Text = Money.Of(TicketIcon, Price.Left(balance, games));
-            forHard.Offer(!isCovered, replacesTickets: !isCovered && _ticketBalance >= games);
+            forHard.Offer(!isCovered);
         }
     }
 
