@@ -56,14 +56,26 @@ public sealed class StackTests
         place.Game.Pass(1);
         Assert.Equal(new ModelPicture("warehouse/hall@water"), place.Game.Get<PointerButton>().ImageSecondary.Sprite!.Look);
 
-        Assert.True(place.Shows("Room +8"));
+        var (before, more) = (place.Warehouse.TotalCapacity, place.Manager.NextLevelStorageModifier1);
+        Assert.True(place.Shows($"Room +{more}"));
         place.Game.Click($"{nameof(WarehouseUiView)}/more room");
         place.RaiseManager();
-        Assert.Equal(33, place.Warehouse.TotalCapacity);
+        Assert.Equal(before + more, place.Warehouse.TotalCapacity);
         Assert.IsType<ManagerWindow>(place.Game.Window).Leave();
         place.Game.Pass(1);
         Assert.IsType<WarehouseUiView>(place.Game.Window);
         Assert.Contains(place.Game.Texts(nameof(WaitNewManagerOrderPanel)), static text => text.StartsWith("You get 50%", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(CityEventType.None)]
+    [InlineData(CityEventType.Asia)]
+    public void Its_first_manager_makes_at_least_half_as_much_room_again(CityEventType city)
+    {
+        using var place = new Depository(new GameSetup { City = city });
+        int before = place.Warehouse.TotalCapacity;
+        place.HireManager();
+        Assert.InRange(place.Warehouse.TotalCapacity, 1.5 * before, 3 * before);
     }
 
     [Fact]

@@ -8,13 +8,14 @@ namespace Velmora.Bench;
 /// <summary>Lets the automatic player play a city's next event from its first morning to the claim, and prints how each visit ends.</summary>
 internal sealed class EventReport
 {
-    private const double MostMinutes = 6000, HourOfFirstVisit = 8, Day = 24 * 3600;
+    private const double MostMinutes = 6000, Day = 24 * 3600;
 
     /// <summary>What he does at home does not reach the city, so he stays only long enough to set out.</summary>
     private const double MinutesAtHome = 1.5;
 
     private readonly Arguments _given;
     private readonly CityEventType _city;
+    private readonly int _hourOfFirstVisit;
     private readonly Ledger _ledger = new();
     private AutoPlayer _player = null!;
     private GoodsAudit _goods = null!;
@@ -22,22 +23,23 @@ internal sealed class EventReport
 
     private EventReport(string[] words)
     {
-        _given = new Arguments(words, [.. Career.Options, "--city", "--stage", "--diary"]);
+        _given = new Arguments(words, [.. Career.Options, "--city", "--stage", "--hour", "--diary"]);
         _city = _given.Choice("--city", CityEventType.Space, EventRecords.Cities);
+        _hourOfFirstVisit = _given.Number("--hour", 8);
     }
 
     private GameDriver Game => _player.Game;
 
-    private double Hour => HourOfFirstVisit + _player.Days * 24;
+    private double Hour => _hourOfFirstVisit + _player.Days * 24;
 
-    /// <summary>event [--city NAME] [--stage 1..4] [--diary all], and the options of a <see cref="Career"/></summary>
+    /// <summary>event [--city NAME] [--stage 1..4] [--hour N, of the event, at which he first comes] [--diary all], and the options of a <see cref="Career"/></summary>
     public static void Write(string[] words) => new EventReport(words).Play();
 
     private void Play()
     {
         using var game = _given["--from"] is null ? new GameDriver(NewPlayer()) : new Career(_given, _ledger).Game;
         while (StartIn(game) < game.Host.DeviceTime) game.Restart(Day);
-        game.Restart((StartIn(game).AddHours(HourOfFirstVisit) - game.Host.DeviceTime).TotalSeconds);
+        game.Restart((StartIn(game).AddHours(_hourOfFirstVisit) - game.Host.DeviceTime).TotalSeconds);
         _player = new AutoPlayer(game, Career.MannerOf(_given) with { SittingMinutes = MinutesAtHome });
         _goods = new GoodsAudit(game);
         var habit = _player.HabitOf<EventsHabit>();
@@ -75,13 +77,20 @@ internal sealed class EventReport
         var open = Game.Get<ITaskBehaviour>().GetAllTasks().Where(static task => task is { IsOpen: true })
             .Select(static task => $"{task!.Obj} {task.CurrentValue:g3}/{task.EndValue:g3}");
         Console.WriteLine($"Day {(int)(Hour / 24) + 1}, hour {Hour,4:0.0}, {_player.PlayedInTier / 60,3:0} minutes played: "
-            + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3}, "
+            + $"goal {running.CurrentRewardsStage,2}, {running.AccumulatedSoft:0.00e0} earned, rank {rank,3} ({RivalsNear(rank)}), "
             + $"{_player.Survey().Machines.Count,2} machines, {_player.Purchases - _atArrival.Purchases,4} purchases, "
             + $"{flow,4:0.0} boxes a minute, stood for {_player.LongestStandstill:0} s, "
             + $"warehouse full for {_player.Jams.Stood:0} s in all, {tasks,3} tasks (open: {string.Join(", ", open)})");
         if (_given["--diary"] != "all") return;
         Console.WriteLine($"  Widths: {string.Join(", ", _player.Survey().Widths.Select(static stage => $"{stage.Key} {stage.Value:0}"))}");
         Console.WriteLine($"  Goods: {string.Join(", ", _goods.Stock().Select(static place => $"{place.Key} {place.Value}"))}");
+    }
+
+    private static string RivalsNear(int rank)
+    {
+        var board = EntryPoint.Controllers.Get<IDataBase>().GetContainer<LeaderboardSnapshot>().GetValue("leaderboard.snapshot").Participants!;
+        string above = rank > 1 ? $"{board[rank - 2].Soft:0.0e0} above" : "nobody above";
+        return rank < board.Count ? $"{above}, {board[rank].Soft:0.0e0} below" : above;
     }
 
     private void WriteEntry(Diary.Entry entry)

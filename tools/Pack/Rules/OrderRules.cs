@@ -25,11 +25,16 @@ internal static class OrderRules
         CheckMaterials(tables, sizes);
     }
 
-    private static int Growth(Inspector tables) => tables.All<StorageManagerData>()
-        .Where(static manager => manager.ManagerID is "Storage.Manager" or "order.storage.manager")
-        .SelectMany(static manager => manager.LevelData)
-        .Where(static level => level.AffectedStackId >= 0)
-        .Sum(static level => level.StorageModifier1);
+    /// <summary>A city's manager may make more room than that of the factory. The legend only ever works there.</summary>
+    private static int Growth(Inspector tables)
+    {
+        var managers = tables.All<StorageManagerData>();
+        return managers.Where(static manager => manager.ManagerID.StartsWith("Storage.Manager", StringComparison.Ordinal)).Max(RoomOf)
+            + managers.Where(static manager => manager.ManagerID is "order.storage.manager").Sum(RoomOf);
+    }
+
+    private static int RoomOf(StorageManagerData manager) =>
+        manager.LevelData.Where(static level => level.AffectedStackId >= 0).Sum(static level => level.StorageModifier1);
 
     private static void CheckOrders(
         Inspector tables, OrderProductData row, Func<OrderProductDataItem, int> count, Func<OrderProductDataItem, float> chance, int product)

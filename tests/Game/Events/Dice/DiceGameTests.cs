@@ -134,6 +134,17 @@ public sealed class DiceGameTests
     }
 
     [Fact]
+    public void A_lucky_seven_always_brings_a_box()
+    {
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Space }
+            .Sheet<DiceGameCombinationData>(static row => row.Items = [Pair("3/4")]));
+        game.OpenDice();
+        game.Click($"{Table}/roll");
+        game.AwaitDiceMove();
+        Assert.Equal((7, 1), (game.DiceBoard.Car.Sector, game.Get<IOffersCollector>().GetStackCount("FreeLootbox")));
+    }
+
+    [Fact]
     public void A_kill_in_the_middle_of_a_roll_gives_the_move_back()
     {
         using var game = new GameDriver(DiceSetup(moves: 3));

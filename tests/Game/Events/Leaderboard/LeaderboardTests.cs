@@ -19,7 +19,7 @@ public sealed class LeaderboardTests
         Assert.InRange(minutesOfGrowth, 28.9, 31.1);
         string[] names = [.. Saved().Bots!.Keys];
         Assert.Equal(299, names.Length);
-        Assert.Equal(1, RankWith(game, 1e6)); // nobody is ahead of him
+        Assert.Equal(1, RankWith(game, 1e15)); // nobody is ahead of him
 
         game.Kill(away: 71 * Hour);
         Assert.Equal(names, Saved().Bots!.Keys);
@@ -27,6 +27,24 @@ public sealed class LeaderboardTests
         Assert.InRange(RankWith(game, goals[^1].SoftGoal), 2, 50);
         Assert.InRange(RankWith(game, goals[3].SoftGoal), 101, 400);
         Assert.All(Saved().Participants!, row => Assert.InRange(row.Soft, 1, goals[^1].SoftGoal * 100));
+    }
+
+    /// <summary>The goals lie on the way of somebody who comes four times a day. The first case plays on and on.</summary>
+    [Theory]
+    [InlineData(.7, 4)]
+    [InlineData(24, 5)]
+    [InlineData(36, 9)]
+    [InlineData(60, 14)]
+    [InlineData(71, 16)]
+    public void AtEveryTimeThereIsSomebodyToOvertake_AndSomebodyCloseBehind(double hour, int goal)
+    {
+        using var game = Joined(new GameSetup { Event = CityEventType.Space });
+        game.Restart(away: hour * Hour);
+        double soft = game.Get<ICityEvents>().GetRunningEvent!.EventRewards![goal - 1].SoftGoal;
+        Assert.InRange(RankWith(game, soft), 2, 200);
+        double[] rivals = [.. Saved().Participants!.Where(static row => row.Name != "Tester").Select(static row => row.Soft)];
+        Assert.InRange(rivals.Where(score => score > soft).Min(), soft, 2 * soft);
+        Assert.InRange(rivals.Where(score => score <= soft).Max(), soft / 2, soft);
     }
 
     [Fact]
