@@ -61,7 +61,7 @@ public abstract class OfferTile : ShopOfferPanel, ILayout
     /// <summary>A line below the name, for a card that is so much higher.</summary>
     protected TextLabel AddLine(float height)
     {
-        var line = Card.Description(size: TextSize.Small, align: TextAlign.Middle).Across(Edge, PictureHeight + 17 + NameHeight, Edge, height);
+        var line = Card.Description(size: TextSize.Small, align: TextAlign.Middle).Across(Edge / 2, PictureHeight + 17 + NameHeight, Edge / 2, height);
         line.Wrap = false;
         return line;
     }
