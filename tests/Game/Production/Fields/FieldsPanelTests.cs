@@ -26,7 +26,7 @@ public sealed class FieldsPanelTests
     public void Holding_hires_no_one_who_has_become_dear_but_a_new_press_does()
     {
         var noTasks = new StandIn<ITaskBehaviour>().Answer(tasks => tasks.GetAllTasks(), []);
-        using var game = new GameDriver(new GameSetup { Money = 4e4 }.Replace(noTasks));
+        using var game = new GameDriver(new GameSetup { Money = 2e4 }.Replace(noTasks));
         Open(game, BerryGenerationTabType.Workers);
         var (waterers, price) = (game.Get<IBrigadesController>().WateringManBrigades, game.Find($"{Panel}/hire waterers/buy"));
         Assert.Contains("Price rises to <sprite name=\"currency/soft\"> 60", game.Texts($"{Panel}/hire waterers"));
@@ -38,12 +38,23 @@ public sealed class FieldsPanelTests
         game.Pass(3);
         game.Host.Release(TestHost.PointOf(price));
         Assert.Equal(3, waterers.Count);
-        Assert.True(game.Purse.Money > 3.6e6);
+        Assert.True(game.Purse.Money > 1.9e6);
 
         game.Purse.Money = Farming.Running.WateringManBrigades.HirePrice * 8;
         game.Hold($"{Panel}/hire waterers/buy", 3);
         Assert.Equal(4, waterers.Count);
     }
+
+    [Theory]
+    [InlineData(0, 50, 10, 1e3, true)]
+    [InlineData(5, 40, 20, 1e3, true)]
+    [InlineData(5, 40, 20, 30, false)]
+    [InlineData(5, 400, 20, 1e3, false)]
+    [InlineData(15, 40, 400, 1e3, false)]
+    public void The_better_of_one_more_worker_and_of_training_makes_all_quicker_for_its_price(
+        int count, double hirePrice, double trainingPrice, double money, bool isHire) =>
+        Assert.Equal(isHire, new BrigadeState(count, 15, hirePrice, default, 4, trainingPrice, 0, 40) { NextSeconds = 38 }
+            .IsHireBetter(price => price <= money));
 
     [Fact]
     public void The_headline_is_what_all_who_work_there_earn()

@@ -70,6 +70,21 @@ public sealed class TransportWindowTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1, 1e6, Tab.UpgradeOvenLoader)]
+    [InlineData(11, 1e6, Tab.BuyOvenLoader)]
+    [InlineData(11, 39_000, Tab.UpgradeOvenLoader)]
+    [InlineData(11, 10, Tab.UpgradeOvenLoader)]
+    public void Of_all_that_can_be_paid_for_a_fleet_the_best_buy_helps_most_for_its_price(int level, double money, Tab best)
+    {
+        var fleet = _game.All<ITransportsController>().Single(fleet => fleet.Type == Window[best].Type);
+        while (fleet.Level < level) fleet.UpgradeTransport();
+        _game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        _game.Purse.Money = money;
+        Open();
+        Assert.Equal(best, Window.BestBuyOf(fleet.Type).Tab);
+    }
+
     [Fact]
     public void A_new_truck_sets_out_awake_and_a_fleet_that_sleeps_is_woken_in_its_row()
     {
@@ -138,6 +153,7 @@ public sealed class TransportWindowTests : IDisposable
     [Fact]
     public void A_held_price_makes_a_fleet_better_while_that_is_cheap()
     {
+        _game.Purse.Money = 4000;
         Open();
         var (loaders, price) = (_game.Get<ISyrupTankStoragesLoader>(), Window[Tab.UpgradeTankLoader].BuyButton.Object);
         _game.Host.Press(price);
@@ -148,7 +164,7 @@ public sealed class TransportWindowTests : IDisposable
         _game.Pass(.1);
         Assert.False(_game.Sees("It gets pricey. Hold again for more"));
         Assert.True(loaders.Level > 5);
-        Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 20, _game.Purse.Money / 8);
+        Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 10, _game.Purse.Money / 5);
     }
 
     [Fact]
