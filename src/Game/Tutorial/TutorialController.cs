@@ -40,6 +40,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     private TutorialHud _hud = null!;
     private HudArrivals _arrivals = null!;
     private TutorVisit _visit = null!;
+    private TutorialStep _wanted = TutorialStep.None;
     private FirstMoney _firstMoney = null!;
     private IStepBehavior? _currentStep;
     private bool _gameStarted, _startAttempt = true, _canBeRefused;
@@ -125,6 +126,13 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void Proceed(Type command) => _currentStep?.Proceed(command);
 
     public bool IsTutorialStepCompleted(TutorialStep step) => _progress.IsFinished(step);
+
+    public bool TryTeach(TutorialStep step)
+    {
+        if (_currentStep is not null || IsTutorialStepCompleted(step) || Find(step) is not { CanStart: true }) return false;
+        _wanted = step;
+        return true;
+    }
 
     public void ForceCompleteStep(TutorialStep step, bool track)
     {
@@ -235,6 +243,11 @@ public sealed class TutorialController(Component coroutineStarter) :
             if (_currentStep is null) _visit.StepBack();
             return;
         }
+        if (Find(_wanted) is { CanStart: true } wanted)
+        {
+            Start(wanted);
+            return;
+        }
         var next = FindNextStep(_interruptions.IsAfterLesson);
         if (next is { IsNeedless: true })
         {
@@ -276,7 +289,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <param name="canBeRefused">The player may turn to something else at its first words, and it comes again.</param>
     private void Start(IStepBehavior step, bool canBeRefused = false)
     {
-        (_currentStep, _leavesTimeSince, _canBeRefused) = (step, null, canBeRefused);
+        (_currentStep, _leavesTimeSince, _canBeRefused, _wanted) = (step, null, canBeRefused, TutorialStep.None);
         _visit.Begin();
         _hud.SetUIBlocked(true);
         if (step.Location == GameLocation.Factory) _progress.Current.Save(step.StepType);

@@ -277,6 +277,18 @@ public sealed class LessonTests
         Assert.Equal(1, game.Get<IWorkshopLoader>().Count);
     }
 
+    [Fact]
+    public void Who_goes_for_the_delivery_to_the_workshop_by_himself_is_taught_at_once()
+    {
+        using var game = new GameDriver(Before(Workshop, tier: 2, money: 1e10));
+        new AutoPlayer(game).PlayUntil(() => game.Window is null && game.Get<IOrders>().IsWorkshopOrderGenerated, withinMinutes: 10);
+        game.Click(nameof(ActivateWorkshopButton));
+        game.Click($"{nameof(WorkshopConstructionWindow)}/to warehouse");
+        game.Pass(2);
+        Finish(game, Workshop);
+        Assert.Equal(OrderType.Workshop, game.Get<IWarehouse>().CurrentOrder!.Type);
+    }
+
     [Theory]
     [InlineData(CleanGP1, ManufacturingType.Slicing, 1)]
     [InlineData(CleanGP2, ManufacturingType.Tempering, 2)]

@@ -17,6 +17,9 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
 
     public override bool CanStart => _orderController.IsWorkshopOrderGenerated && (HasSecondOven || _prestige.CurrentTier == LatestTier);
 
+    /// <summary>Until then the warehouse does not show what the site asks for.</summary>
+    public override bool IsPressing => true;
+
     private bool HasSecondOven =>
         _ovenController.Manufacturer(1) is not null && _prestige.CurrentTier >= Tutorial.GameData.Basic.WorkshopUnlockData.Stage1PrestigeRequirement;
 
