@@ -65,7 +65,7 @@ internal static class Welcome
     /// <summary>The same man on his button.</summary>
     private static Clay InvestorsBust() => new Clay().Stand(new Clay()
         .Dome(.56, Suit.Shaded(.92, 1.1), (-.04, .54, 0), sides: 18).Box(.1, .4, .34, White, (.44, .62, 0), .04, (0, 0, 28))
-        .Box(.06, .38, .13, Gold, (.5, .6, 0), .02, (0, 0, 28)).Add(Face(TopHat()), default), 0, 0, -45);
+        .Box(.06, .38, .13, Gold, (.5, .6, 0), .02, (0, 0, 28)).Add(Face(TopHat()), default), 0, 0, -45, height: -.54);
 
     private static Clay TopHat()
     {

@@ -102,7 +102,8 @@ internal sealed class FieldsPanelPresenter
 
     /// <param name="secondsAt">What a bush takes them at a level.</param>
     /// <param name="incomeAt">What each of them earns there.</param>
-    private BrigadeState StateOf<T>(BrigadesController<T> brigade, Func<int, float> secondsAt, Func<int, double> incomeAt) where T : FieldWorker => new(
+    private BrigadeState StateOf<T>(BrigadesController<T> brigade, Func<int, float> secondsAt, Func<int, double> incomeAt)
+        where T : FieldWorker => new(
         brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice,
         _prices.Of(brigade.IsComplete ? null : brigade.HirePrice, brigade.LaterHirePrice),
         brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, incomeAt(brigade.Level), secondsAt(brigade.Level))
