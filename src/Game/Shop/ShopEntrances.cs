@@ -34,9 +34,11 @@ internal sealed class ShopEntrances
         _currencyPanel.SetDicesAddButtonCallback(() => AddCurrency(_window.DiceGameMovesContent));
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
-        _managersWindow.SetOnHireMoreButtonCallback(() => _window.SmoothScrollTo(BoxesOf(park: _managersWindow.ActiveTab == ManagersTab.Park)));
+        _managersWindow.AreCardsInShop = cards => BoxesWith(cards).Length > 0;
+        _managersWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_managersWindow.Cards)));
+        _managerWindow.AreCardsInShop = manager => BoxesWith([manager.ID]).Length > 0;
         _managerWindow.BoxesPressed += ShowBoxesOf;
-        _workshopWindow.SetOnHireMoreButtonCallback(() => _window.SmoothScrollTo(BoxesOf(park: false)));
+        _workshopWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_workshopWindow.WorkshopManagersTab.Cards)));
         _officeWindow.AddGetMoreButtonCallback(() => _window.SmoothScrollTo(_window.OfficeLootboxesContent));
     }
 
@@ -66,12 +68,12 @@ internal sealed class ShopEntrances
 
     private static bool IsOfPark(string key) => key.Contains("Park", StringComparison.Ordinal);
 
-    private UiRect BoxesOf(bool park) => park ? _window.ParkLootboxesContent : _window.LootboxesContent;
+    private LootboxOffer[] BoxesWith(string[] cards) => _shop.Family<LootboxFamily>().BoxesWith(cards);
 
     private void ShowBoxesOf(IManager manager)
     {
         if (ViewHolder.GetFarPanel is not { } beneath || beneath == _window) return; // a second click, while the manager's window fades
-        _window.SmoothScrollTo(BoxesOf(park: manager is IParkManager), comeBack: () =>
+        _window.Seek(BoxesWith([manager.ID]), comeBack: () =>
         {
             beneath.Activate();
             _managerWindow.Activate(manager);

@@ -7,6 +7,7 @@ public sealed class ShopDataContainer : IPartialGameDataContainer
     public readonly PlayerOfficeBasicGameData[] PlayerOfficeBasicGameData = [];
     public readonly StringKeyArray<ShopOfferData> Offers = new([]);
     public readonly StringKeyArray<LootboxData> DefaultLootboxes = new([]);
+    public readonly StringKeyArray<LootboxContentsData> LootboxContents = new([]);
     public readonly StringKeyArray<PlayerOfficeLootboxData> OfficeLootboxes = new([]);
     public readonly StringKeyArray<PlayerOfficeModuleData> OfficeModules = new([]);
     public readonly StringKeyArray<SpecialOfferData> SpecialOffers = new([]);

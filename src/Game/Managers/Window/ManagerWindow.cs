@@ -34,6 +34,9 @@ public sealed partial class ManagerWindow : PanelBase
     /// <summary>Where it is not, a level can only be bought with all its cards and coins.</summary>
     public bool AreMissingResourcesBuyable { get; set; } = true;
 
+    /// <summary>Tells whether a box of the shop can hold a manager's cards.</summary>
+    public Func<IManager, bool> AreCardsInShop { get; set; } = static _ => true;
+
     /// <summary>Tells whether the trade post of a blueprint stands.</summary>
     public Func<string, bool> IsTradePostBuilt { get; set; } = static _ => false;
 
@@ -147,16 +150,17 @@ public sealed partial class ManagerWindow : PanelBase
     {
         var requirement = RequirementOf(manager);
         bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
-        bool saysWhereCardsAre = manager.Level == 0 || !AreMissingResourcesBuyable;
+        bool areInShop = AreCardsInShop(manager), saysWhereCardsAre = manager.Level == 0 || !AreMissingResourcesBuyable;
         var note = !requirement.IsEmpty || hasCards ? requirement
             : IsPaidByTask(manager) ? "task.cards.managers"
+            : !areInShop && manager is IVipManager ? "require.legendary.managers"
             : saysWhereCardsAre ? "require.cards.managers" : default;
         _unlockConditionText.Object.SetActive(!note.IsEmpty);
         _unlockConditionText.Say(note);
         // Beside the upgrade and a gift there is no room for the way to the boxes.
         bool canRise = requirement.IsEmpty && !manager.IsMaxLevel, hasGift = manager is IVipManager { IsGiver: true };
-        _boxes.Object.SetActive(IsAboutCards(requirement) || (canRise && hasGift));
-        _boxesBeside.Object.SetActive(canRise && !hasGift);
+        _boxes.Object.SetActive(areInShop && (IsAboutCards(requirement) || (canRise && hasGift)));
+        _boxesBeside.Object.SetActive(areInShop && canRise && !hasGift);
         _lead.Object.SetActive(!requirement.IsEmpty && WayToRequirementOf(manager) is not null);
         _maxLevelText.Object.SetActive(manager.IsMaxLevel);
         _upgradeButton.Object.SetActive(requirement.IsEmpty && !manager.IsMaxLevel);

@@ -27,6 +27,12 @@ public sealed partial class ManagersWindow : PanelBase
     /// <summary>Whether the player can hire or raise somebody now. Whoever opens a tab sees him at once.</summary>
     public Func<IManager, bool> IsWaiting { private get; set; } = static _ => false;
 
+    /// <summary>Tells whether a box of the shop can hold one of these cards. Where none can, no button leads there.</summary>
+    public Func<string[], bool> AreCardsInShop { private get; set; } = static _ => true;
+
+    /// <summary>The ids of all who are shown on the active tab.</summary>
+    public string[] Cards => ActiveTab == ManagersTab.Trees ? TreesTab.Cards : this[ActiveTab].Cards;
+
     public ManagersTab ActiveTab => (ManagersTab)_switches.Chosen;
 
     public ManagerWindowTreesTab TreesTab { get; private set; } = null!;
@@ -37,11 +43,7 @@ public sealed partial class ManagersWindow : PanelBase
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
-        _switches.Changed.Add(_ =>
-        {
-            _foot.Object.SetActive(ActiveTab != ManagersTab.Legendary);
-            ShowWhoWaits();
-        });
+        _switches.Changed.Add(_ => ShowWhoWaits());
         Rehearse(Refresh);
     }
 
@@ -102,6 +104,7 @@ public sealed partial class ManagersWindow : PanelBase
     private void ShowWhoWaits()
     {
         if (!Activated) return;
+        _foot.Object.SetActive(AreCardsInShop(Cards));
         if (ActiveTab == ManagersTab.Trees) TreesTab.ShowUpgradable();
         else this[ActiveTab].ShowWhoWaits(IsWaiting);
     }

@@ -9,6 +9,9 @@ public sealed partial class ManagersWindowTab : Component
     private Area _blocks = null!, _currentBlock = null!;
     private Area? _warningBlock;
 
+    /// <summary>The ids of all managers.</summary>
+    public string[] Cards => [.. _items.Select(static item => item.Manager.ID)];
+
     private ScrollView List => _blocks.Object.Parent!.Get<ScrollView>()!;
 
     /// <summary>Nothing for a block without managers.</summary>

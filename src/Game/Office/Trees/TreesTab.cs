@@ -17,6 +17,9 @@ public abstract class TreesTab : Component, ILayout
     /// <summary>Hears the id of a tree.</summary>
     public Listeners<string> Clicked { get; } = new();
 
+    /// <summary>The ids of all trees.</summary>
+    public string[] Cards => [.. _items.Select(static item => item.Object.Name)];
+
     public void Build(Area area)
     {
         _groups = area.List(Gap.Small, new Padding(24, 24, Gap.Large, RoomAtEnd));

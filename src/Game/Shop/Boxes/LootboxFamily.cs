@@ -20,6 +20,8 @@ public sealed class LootboxFamily : OfferFamily
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private PurchaseMultipleLootboxesPopup _popup = null!;
 
+    private readonly List<(string OfferId, LootboxOffer Card)> _boxes = [];
+
     public override Cities SoldIn => Cities.All;
 
     private HeldOffers Held => Shop.Family<HeldOffers>();
@@ -49,6 +51,11 @@ public sealed class LootboxFamily : OfferFamily
 
     public void ShowOfficeBoxes(bool value) => SetVisible(OfficeBoxes, value);
 
+    /// <summary>The boxes that can hold one of these cards, and that the player has or can get. Those for the park's credits come first.</summary>
+    public LootboxOffer[] BoxesWith(IReadOnlyCollection<string> cards) =>
+        [.. _boxes.Where(box => box.Card.IsWithinReach && CardsIn(box.OfferId).Any(cards.Contains))
+            .OrderByDescending(box => SectionOf(box.OfferId) == Window.ParkBoxes).Select(static box => box.Card)];
+
     /// <summary>Buys boxes for crystals and opens them as one.</summary>
     public void Buy(string id, int quantity)
     {
@@ -75,6 +82,7 @@ public sealed class LootboxFamily : OfferFamily
         var card = AddCard<LootboxOffer>(SectionOf(offerId), offerId);
         card.Show(box, () => OfferToOpen(box));
         card.IsPrize = Prizes.Contains(offerId);
+        _boxes.Add((offerId, card));
         if (offer is { PriceType: PriceTypes.Hard })
             card.SetPrice(offer, () => _popup.ShowToBuy(box, _shop.GetHardPrice(offerId), PriceInCredits(offerId)));
         else if (offer is not null) card.SetPrice(offer, () => _shop.OnProductPurchase(offerId));
@@ -83,6 +91,9 @@ public sealed class LootboxFamily : OfferFamily
         Adverts.ShowWith(card.Show);
         if (!Adverts.IsFirstClaimed && Held.GetStackCount(offerId) == 0) Held.TryStackOffer(offerId, 1);
     }
+
+    private IEnumerable<string> CardsIn(string offerId) =>
+        Data.LootboxContents.TryGetValue(HeldOffers.KeyOf(offerId))?.Pool.Select(static card => card.PossibleContent) ?? [];
 
     /// <summary>The park sells the same box for its credits, which come by themselves. Null while the player does not know the park.</summary>
     private float? PriceInCredits(string boxId) => Window[ShopTabSwitcherType.Park].IsOpen ? OfferForCredits(boxId)?.Price : null;

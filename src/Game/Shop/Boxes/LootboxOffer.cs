@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>The card of a box.</summary>
@@ -5,9 +7,37 @@ public sealed class LootboxOffer : StackableOffer
 {
     private static readonly AdInfo Advert = new(AdInfo.AdType.Rewarded, "shop lootbox", "lootbox shop", "free");
 
+    internal new const float Height = OfferTile.Height + LineHeight;
+
+    private const float LineHeight = 36;
+
     private Cooldown _cooldown = null!;
+    private Area _frame = null!;
+    private TextLabel _contents = null!;
+
+    /// <summary>The player holds one, or can get one here.</summary>
+    public bool IsWithinReach => IsShown && (!OnlyStackable || CollectedAmount > 0);
+
+    /// <summary>The player was led to it.</summary>
+    public bool IsSought
+    {
+        get => _frame.Object.ActiveSelf;
+        set
+        {
+            _frame.Object.SetActive(value);
+            Card.Recolour(value ? Tint.Yellow : Tint.White);
+        }
+    }
 
     protected override Phrase UseText => "open.shop";
+
+    public override void Build(Area area)
+    {
+        _frame = ListRow.Frame(area);
+        base.Build(area);
+        area.Sized(Width, Height);
+        _contents = AddLine(LineHeight);
+    }
 
     /// <summary>Until it is given a price, only boxes that the player holds can be opened.</summary>
     public void Show(UnifiedLootboxData box, Action open)
@@ -17,6 +47,7 @@ public sealed class LootboxOffer : StackableOffer
         NameText.Size = TextSize.Medium;
         NameText.Wrap = true;
         NameText.Say(box.Name);
+        _contents.Say(box.Contents);
         Card.InfoDot(box.Description);
         UseButton.Clicked.Add(open);
         Refusal.Over(AddFoot("none"), "none.box.shop", () => OnlyStackable && CollectedAmount == 0);

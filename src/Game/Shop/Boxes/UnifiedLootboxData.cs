@@ -6,19 +6,19 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
     /// <summary>By a part of the id; the first that fits.</summary>
     private static readonly Kind[] Kinds =
     [
-        new("Free", "free", "desc.lootbox.blue", Tint.Green, HoldsMoney: true),
-        new("Premium", "premium", "desc.lootbox.blue", Tint.Pink, HoldsMoney: true),
-        new("Sales", "sales", "desc.lootbox.purple", Tint.Yellow, HoldsMoney: true),
-        new("Workshop", "workshop", "desc.lootbox.workshop", Tint.Teal, HoldsMoney: true),
-        new("PMLootbox", "pm", "desc.PMLootbox", Tint.Green),
-        new("Recipe", "recipe", "desc.RecipeLootbox", Tint.Blue),
-        new("ModuleSmall", "module", "desc.ModuleSmallLootbox", Tint.Violet),
-        new("ModuleBig", "module", "desc.ModuleBigLootbox", Tint.Yellow),
-        new("ModuleXS", "module", "desc.ModuleXSLootbox", Tint.Blue),
-        new("Legendary", "", "desc.LegendaryLootbox", Tint.Yellow),
-        new("TreesRare", "", "desc.TreesRareLootbox", Tint.Green),
-        new("TreesEpic", "", "desc.TreesEpicLootbox", Tint.Violet),
-        new("", "", "desc.lootbox.blue", Tint.Blue, HoldsMoney: true),
+        new("Free", "free", "production", "desc.lootbox.blue", Tint.Green, HoldsMoney: true),
+        new("Premium", "premium", "production", "desc.lootbox.blue", Tint.Pink, HoldsMoney: true),
+        new("Sales", "sales", "sales", "desc.lootbox.purple", Tint.Yellow, HoldsMoney: true),
+        new("Workshop", "workshop", "workshop", "desc.lootbox.workshop", Tint.Teal, HoldsMoney: true),
+        new("PMLootbox", "pm", "park", "desc.PMLootbox", Tint.Green),
+        new("Recipe", "recipe", "blueprints", "desc.RecipeLootbox", Tint.Blue),
+        new("ModuleSmall", "module", "office", "desc.ModuleSmallLootbox", Tint.Violet),
+        new("ModuleBig", "module", "office", "desc.ModuleBigLootbox", Tint.Yellow),
+        new("ModuleXS", "module", "office", "desc.ModuleXSLootbox", Tint.Blue),
+        new("Legendary", "", "legends", "desc.LegendaryLootbox", Tint.Yellow),
+        new("TreesRare", "", "bushes", "desc.TreesRareLootbox", Tint.Green),
+        new("TreesEpic", "", "bushes", "desc.TreesEpicLootbox", Tint.Violet),
+        new("", "", "production", "desc.lootbox.blue", Tint.Blue, HoldsMoney: true),
     ];
 
     /// <summary>The commonest and the rarest thing for the office that it may hold.</summary>
@@ -33,6 +33,9 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
 
     /// <summary>What the reports call it.</summary>
     public string ReportName => Sort.ReportName;
+
+    /// <summary>In two words whose cards it holds, or what else.</summary>
+    public Phrase Contents => $"in.{Sort.Contents}.shop";
 
     public Phrase Description
     {
@@ -55,5 +58,5 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
 
     private Kind Sort => Kinds.First(kind => Id.Contains(kind.IdPart, StringComparison.Ordinal));
 
-    private sealed record Kind(string IdPart, string ReportName, string DescriptionKey, Tint Ground, bool HoldsMoney = false);
+    private sealed record Kind(string IdPart, string ReportName, string Contents, string DescriptionKey, Tint Ground, bool HoldsMoney = false);
 }

@@ -49,9 +49,9 @@ public sealed partial class ShopWindow : ILayout
         DicePacks = AddSection(boxes, "head.dice.shop", Tint.Teal);
         DicePacks.Root.NothingIsCharged();
         DiceGameMovesCounter = DicePacks.AddCount("offer.hint.dice");
-        Boxes = AddSection(boxes, "head.lootboxes.shop", Tint.Pink);
-        WorkshopBoxes = AddSection(boxes, "head.workshop.boxes.shop", Tint.Teal);
-        OfficeBoxes = AddSection(boxes, "head.office.boxes.shop", Tint.Violet);
+        Boxes = AddSection(boxes, "head.lootboxes.shop", Tint.Pink, LootboxOffer.Height);
+        WorkshopBoxes = AddSection(boxes, "head.workshop.boxes.shop", Tint.Teal, LootboxOffer.Height);
+        OfficeBoxes = AddSection(boxes, "head.office.boxes.shop", Tint.Violet, LootboxOffer.Height);
 
         var others = this[ShopTabSwitcherType.Others].List;
         HardPacks = AddSection(others, "head.hard.shop", Tint.Blue);
@@ -63,7 +63,7 @@ public sealed partial class ShopWindow : ILayout
 
         var park = this[ShopTabSwitcherType.Park].List;
         ManagerCards = new ManagerCardsBlock(park);
-        ParkBoxes = AddSection(park, "head.lootboxes.shop", Tint.Violet);
+        ParkBoxes = AddSection(park, "head.lootboxes.shop", Tint.Violet, LootboxOffer.Height);
         ParkSkipTimes = AddSection(park, "head.skiptime.shop", Tint.Yellow);
         ParkSkipHint = ParkSkipTimes.Root.Description("auto.skiptime.shop", align: TextAlign.Middle);
         Decorations = AddSection(park, "head.decorations.shop", Tint.Teal);
@@ -78,9 +78,9 @@ public sealed partial class ShopWindow : ILayout
         stage.Label("head.park.offers.shop");
     }
 
-    private ShopSection AddSection(Area page, string name, Tint tint)
+    private ShopSection AddSection(Area page, string name, Tint tint, float cardHeight = OfferTile.Height)
     {
-        var section = new ShopSection(page, name, tint);
+        var section = new ShopSection(page, name, tint, cardHeight);
         _sections.Add(section);
         return section;
     }

@@ -9,6 +9,7 @@ public sealed partial class ShopWindow : PanelBase
     private int _shownTab;
     private Routine? _slide;
     private Action? _comeBack;
+    private LootboxOffer[] _sought = [];
 
     public override bool KeepsMoneyInSight => true;
 
@@ -66,6 +67,16 @@ public sealed partial class ShopWindow : PanelBase
         if (Activated) _comeBack = comeBack;
     }
 
+    /// <summary>Opens at the first of these boxes, and marks all of them until the player leaves; at all boxes when there is none.</summary>
+    /// <inheritdoc cref="SmoothScrollTo(UiRect, Action)"/>
+    public void Seek(LootboxOffer[] boxes, Action? comeBack = null)
+    {
+        SmoothScrollTo(boxes.Length > 0 ? boxes[0].Rect : LootboxesContent);
+        if (!Activated) return;
+        Mark(boxes);
+        if (comeBack is not null) _comeBack = comeBack;
+    }
+
     /// <summary>Something as wide as the shop, at the top of a tab and below those added before.</summary>
     public T AddBanner<T>(ShopTabSwitcherType tab = ShopTabSwitcherType.FactoryOffers) where T : Component, ILayout, new() =>
         this[tab].AddBanner<T>();
@@ -94,9 +105,17 @@ public sealed partial class ShopWindow : PanelBase
     private void LeadBack()
     {
         if (!IsLeft) return; // as for the show of a box, after which it opens again
+        Mark([]);
         var comeBack = ViewHolder.CurrentPanel is null ? _comeBack : null;
         _comeBack = null;
         comeBack?.Invoke();
+    }
+
+    private void Mark(LootboxOffer[] boxes)
+    {
+        foreach (var box in _sought) box.IsSought = false;
+        _sought = boxes;
+        foreach (var box in _sought) box.IsSought = true;
     }
 
     private void OnTabChanged(int tab)
