@@ -13,7 +13,7 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     public const double Jump = 2;
 
     /// <summary>Shares of the money.</summary>
-    private const double Kept = .5, KeptAtMilestone = .25, Trifle = .05, NextToNothing = .002;
+    private const double Kept = .5, KeptAtMilestone = .25, Trifle = .1, NextToNothing = .002;
 
     /// <summary>So many steps before a milestone nobody wants to stop.</summary>
     private const int Near = 3;

@@ -7,10 +7,11 @@ public sealed class HoldLimitTests
     [InlineData(1.07, 10, 4, .5)]
     [InlineData(1.07, 30, 10, .5)]
     [InlineData(1.07, 400, 40, .5)]
-    [InlineData(1.55, 700, 9, .15)]
-    [InlineData(1.85, 200, 4, .15)]
+    [InlineData(1.55, 700, 10, .25)]
+    [InlineData(1.6, 47, 4, .2)]
+    [InlineData(1.85, 200, 5, .15)]
     [InlineData(6, 10, 1, .25)]
-    [InlineData(6, 4000, 3, .1)]
+    [InlineData(6, 4000, 4, .1)]
     public void Ten_cheap_levels_come_at_once_and_what_has_become_dear_waits_for_a_new_press(double growth, double money, int steps, double mostSpent)
     {
         var limit = new HoldLimit(money, 1);

@@ -26,7 +26,7 @@ public sealed class FieldsPanelTests
     public void Holding_hires_no_one_who_has_become_dear_but_a_new_press_does()
     {
         var noTasks = new StandIn<ITaskBehaviour>().Answer(tasks => tasks.GetAllTasks(), []);
-        using var game = new GameDriver(new GameSetup { Money = 4e4 }.Replace(noTasks));
+        using var game = new GameDriver(new GameSetup { Money = 2e4 }.Replace(noTasks));
         Open(game, BerryGenerationTabType.Workers);
         var (waterers, price) = (game.Get<IBrigadesController>().WateringManBrigades, game.Find($"{Panel}/hire waterers/buy"));
         Assert.Contains("Price rises to <sprite name=\"currency/soft\"> 60", game.Texts($"{Panel}/hire waterers"));
@@ -38,7 +38,7 @@ public sealed class FieldsPanelTests
         game.Pass(3);
         game.Host.Release(TestHost.PointOf(price));
         Assert.Equal(3, waterers.Count);
-        Assert.True(game.Purse.Money > 3.6e6);
+        Assert.True(game.Purse.Money > 1.9e6);
 
         game.Purse.Money = Farming.Running.WateringManBrigades.HirePrice * 8;
         game.Hold($"{Panel}/hire waterers/buy", 3);

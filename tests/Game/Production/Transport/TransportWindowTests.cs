@@ -138,6 +138,7 @@ public sealed class TransportWindowTests : IDisposable
     [Fact]
     public void A_held_price_makes_a_fleet_better_while_that_is_cheap()
     {
+        _game.Purse.Money = 4000;
         Open();
         var (loaders, price) = (_game.Get<ISyrupTankStoragesLoader>(), Window[Tab.UpgradeTankLoader].BuyButton.Object);
         _game.Host.Press(price);
@@ -148,7 +149,7 @@ public sealed class TransportWindowTests : IDisposable
         _game.Pass(.1);
         Assert.False(_game.Sees("It gets pricey. Hold again for more"));
         Assert.True(loaders.Level > 5);
-        Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 20, _game.Purse.Money / 8);
+        Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 10, _game.Purse.Money / 5);
     }
 
     [Fact]
