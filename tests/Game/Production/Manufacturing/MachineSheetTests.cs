@@ -89,11 +89,14 @@ public sealed class MachineSheetTests
     }
 
     [Theory]
-    [InlineData(20, 30, false, "speed")]
-    [InlineData(20, 10, false, "pay")]
-    [InlineData(20, 30, true, "pay")]
-    [InlineData(0, 0, false, "")]
-    public void The_way_to_grow_that_brings_more_for_its_price_is_golden(double gainOfLevel, double gainOfSpeed, bool waits, string golden)
+    [InlineData(20, 30, 0, false, "speed")]
+    [InlineData(20, 10, 0, false, "pay")]
+    [InlineData(20, 30, 0, true, "pay")]
+    [InlineData(20, 30, 50, false, "speed")]
+    [InlineData(20, 30, 200, false, "pay")]
+    [InlineData(0, 0, 0, false, "")]
+    public void The_way_to_grow_that_brings_more_for_its_price_is_golden(
+        double gainOfLevel, double gainOfSpeed, double gainUpToGoal, bool waits, string golden)
     {
         using var game = OpenOven(Machine(0), money: 0);
         var window = game.Get<ManufacturePanelView>();
@@ -102,13 +105,22 @@ public sealed class MachineSheetTests
         {
             Figures = figures with
             {
-                Level = figures.Level with { Gain = gainOfLevel, Price = 10 },
+                Level = figures.Level with { Gain = gainOfLevel, Price = 10, WayToGoal = (gainUpToGoal, 40) },
                 Optimization = figures.Optimization with { Gain = gainOfSpeed, Price = 10, Demand = default },
                 Holdup = waits ? new(SupplyStep.Pickers) : null,
             },
         });
         Assert.Equal(golden, string.Concat(new[] { "pay", "speed" }.Where(way => game.Find($"{Sheet}/{way}").GetAllBelow<Image>()
             .Any(static image => image.Sprite?.Name == "card/yellow"))));
+    }
+
+    [Fact]
+    public void Shortly_before_the_level_that_doubles_the_pay_no_other_way_to_grow_is_golden()
+    {
+        using var game = OpenOven(Machine(0, level: 22), money: 0);
+        var figures = game.Get<ManufacturePanelView>().Sheet!.Figures! with { Holdup = null };
+        Assert.True(figures.Optimization.Worth > figures.Level.Gain / figures.Level.Price);
+        Assert.True(figures is { MarksLevel: true, MarksSpeed: false });
     }
 
     [Fact]

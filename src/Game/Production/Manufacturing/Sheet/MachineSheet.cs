@@ -57,8 +57,12 @@ public readonly record struct UpgradeTrack(int Level, int From, int Goal, double
     /// <summary>Money that the next step adds in a minute of work.</summary>
     public double Gain { get; init; }
 
-    /// <summary>The gain for each coin; 0 while there is no next step to buy.</summary>
-    public double Worth => IsMax || !Demand.IsEmpty || Price <= 0 ? 0 : Gain / Price;
+    /// <summary>What all steps up to the next goal add and cost together, with the bonus that waits there; nothing where none does.</summary>
+    public (double Gain, double Price) WayToGoal { get; init; }
+
+    /// <summary>The gain for each coin, of the next step or of the way to the goal; 0 while there is no next step to buy.</summary>
+    public double Worth => IsMax || !Demand.IsEmpty || Price <= 0 ? 0
+        : Math.Max(Gain / Price, WayToGoal.Price > 0 ? WayToGoal.Gain / WayToGoal.Price : 0);
 
     /// <summary>0 behind the last goal.</summary>
     public int StepsToGoal => Math.Max(0, Goal - Level);

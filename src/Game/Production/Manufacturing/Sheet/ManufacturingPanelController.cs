@@ -205,7 +205,8 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
             machine.NextMacroStartLevel, machine.UpgradePrice, machine.IsMaxUpgradeLevel)
         {
             IsSought = _sought is (var levelGoal, false) && machine.Level < levelGoal,
-            Gain = income * (machine.IncomeAtLevel(machine.Level + 1, machine.OptimizationLevel) / machine.Income - 1),
+            Gain = GainOfLevel(machine, machine.Level + 1, income),
+            WayToGoal = WayToGoal(machine, income),
         };
         var speed = new UpgradeTrack(machine.OptimizationLevel, machine.PrevMacroStartOptimizationLevel, machine.NextMacroStartOptimizationLevel,
             machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel)
@@ -219,6 +220,17 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
             Holdup = _holdup.Current,
             NextSeconds = nextSeconds,
         };
+    }
+
+    private static double GainOfLevel(IProductManufacturer machine, int level, double income) =>
+        income * (machine.IncomeAtLevel(level, machine.OptimizationLevel) / machine.Income - 1);
+
+    private static (double Gain, double Price) WayToGoal(IProductManufacturer machine, double income)
+    {
+        int goal = machine.NextMacroStartLevel;
+        double price = 0;
+        for (int level = machine.Level; level < goal; level++) price += machine.UpgradePriceAtLevel(level);
+        return goal > machine.Level ? (GainOfLevel(machine, goal, income), price) : default;
     }
 
     private Phrase DemandOf(IProductManufacturer machine, IManager? manager)
