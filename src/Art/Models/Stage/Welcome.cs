@@ -5,16 +5,22 @@ namespace Velmora.Art;
 /// <summary>The pictures of windows that hand out money: workers cheering before a full truck, and the investor between his savings.</summary>
 internal static class Welcome
 {
+    private const string Bust = "booster/investor";
+
+    private static readonly Paint Suit = "4F63B0", Gold = "FFC03A", Skin = "FFCFA3", White = "FFF3DC";
+
     public static void Register()
     {
         Catalogue.Add("people/cheerer", p => Cheerer(p, "45A8F2", p.RoofC, true, true));
         Catalogue.Add("stage/welcome", Scene);
         Catalogue.Add("stage/investor", Investor);
+        Catalogue.AddOnly("factory", Bust, static _ => InvestorsBust());
     }
 
     /// <summary>Seen from the front, as the windows show them.</summary>
     public static void RegisterPictures()
     {
+        IconTable.Add(Bust, new ModelPicture(Bust) { Pitch = 10, Light = "stage/bright" });
         foreach (string theme in Palettes.ByTheme.Keys)
         foreach (string scene in (string[])["stage/welcome", "stage/investor"])
         {
@@ -46,10 +52,7 @@ internal static class Welcome
 
     private static Clay Investor(Palette p)
     {
-        Paint felt = "3B2A4F", gold = "FFC03A";
-        var hat = new Clay().Cylinder(.33, .3, .44, felt, (0, .03, 0))
-            .Cylinder(.5, .5, .06, felt, default).Cylinder(.32, .32, .12, gold, (0, .06, 0));
-        var investor = Person(p, "4F63B0", hat, leftUp: false, rightUp: true).Box(.06, .34, .13, gold, (.35, .64, 0), .02);
+        var investor = Person(p, Suit, TopHat(), leftUp: false, rightUp: true).Box(.06, .34, .13, Gold, (.35, .64, 0), .02);
         var scene = new Clay().Stand(investor, 0, 0, -45, 1.75).Stand(Sack(), -2.2, -.4, -35, 1.25).Stand(Sack(), 2.3, -.4, -55, 1.1);
         foreach (var (right, front, count) in new[]
         {
@@ -57,6 +60,17 @@ internal static class Welcome
         })
             scene.Stand(Rewards.Coins(count, right), right, front);
         return scene;
+    }
+
+    /// <summary>The same man on his button.</summary>
+    private static Clay InvestorsBust() => new Clay().Stand(new Clay()
+        .Dome(.56, Suit.Shaded(.92, 1.1), (-.04, .54, 0), sides: 18).Box(.1, .4, .34, White, (.44, .62, 0), .04, (0, 0, 28))
+        .Box(.06, .38, .13, Gold, (.5, .6, 0), .02, (0, 0, 28)).Add(Face(TopHat()), default), 0, 0, -45, height: -.54);
+
+    private static Clay TopHat()
+    {
+        Paint felt = "3B2A4F";
+        return new Clay().Cylinder(.33, .3, .44, felt, (0, .03, 0)).Cylinder(.5, .5, .06, felt, default).Cylinder(.32, .32, .12, Gold, (0, .06, 0));
     }
 
     private static Clay Sack()
@@ -71,23 +85,24 @@ internal static class Welcome
 
     private static Clay Person(Palette p, Paint shirt, Clay hat, bool leftUp, bool rightUp)
     {
-        Paint skin = "FFCFA3", eye = "4A2A3C", cheek = "FF9C8A";
-        var person = new Clay()
-            .Capsule(.34, .4, shirt, (0, .7, 0), sides: 14)
-            .Box(.1, .42, .42, "FFF3DC", (.3, .58, 0), .04)
-            .Ball(.4, skin.Shaded(.92, 1.1), (0, 1.46, 0), 3)
-            .Add(hat, (-.06, 1.72, 0), (0, 0, 14))
-            .Ring(.085, .026, "A83A4A", (.385, 1.36, 0), (0, 0, -90), 16, 180);
+        var person = new Clay().Capsule(.34, .4, shirt, (0, .7, 0), sides: 14).Box(.1, .42, .42, White, (.3, .58, 0), .04).Add(Face(hat), default);
         foreach (int side in new[] { -1, 1 })
         {
             bool up = side < 0 ? leftUp : rightUp;
             person
                 .Cylinder(.15, .15, .34, p.Dark, (0, 0, side * .15), 10)
-                .Ball(.055, eye, (.37, 1.46, side * .15), 2)
-                .Ball(.07, cheek, (.31, 1.35, side * .25), 2)
-                .Capsule(.1, .42, skin, (.06, up ? 1.12 : .74, side * (up ? .5 : .42)), (side * (up ? 36 : -24), 0, 0), 8);
+                .Capsule(.1, .42, Skin, (.06, up ? 1.12 : .74, side * (up ? .5 : .42)), (side * (up ? 36 : -24), 0, 0), 8);
         }
         return person;
+    }
+
+    private static Clay Face(Clay hat)
+    {
+        var face = new Clay().Ball(.4, Skin.Shaded(.92, 1.1), (0, 1.46, 0), 3).Add(hat, (-.06, 1.72, 0), (0, 0, 14))
+            .Ring(.085, .026, "A83A4A", (.385, 1.36, 0), (0, 0, -90), 16, 180);
+        foreach (int side in new[] { -1, 1 })
+            face.Ball(.055, "4A2A3C", (.37, 1.46, side * .15), 2).Ball(.07, "FF9C8A", (.31, 1.35, side * .25), 2);
+        return face;
     }
 
     private static Clay Hat(Palette p, Paint straw) => new Clay()
