@@ -7,7 +7,7 @@ public sealed class PriceForecastTests
     [Theory]
     [InlineData(1, CityEventType.None, 100, 6000, "Price rises to 6k")]
     [InlineData(1, CityEventType.None, 50, 60, "")]
-    [InlineData(1, CityEventType.None, 9e5, 6e7, "One more in tier 2")]
+    [InlineData(1, CityEventType.None, 9e5, 6e7, "The one after this: tier 2")]
     [InlineData(1, CityEventType.None, 6e7, 1e9, Cheaper)]
     [InlineData(3, CityEventType.Space, 2.5e5, 1.5e8, "Price rises to 150m")]
     public void A_jump_is_told_beforehand_and_that_the_next_tier_is_the_better_buy(
