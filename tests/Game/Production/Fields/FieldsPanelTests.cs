@@ -45,6 +45,17 @@ public sealed class FieldsPanelTests
         Assert.Equal(4, waterers.Count);
     }
 
+    [Theory]
+    [InlineData(0, 50, 10, 1e3, true)]
+    [InlineData(5, 40, 20, 1e3, true)]
+    [InlineData(5, 40, 20, 30, false)]
+    [InlineData(5, 400, 20, 1e3, false)]
+    [InlineData(15, 40, 400, 1e3, false)]
+    public void The_better_of_one_more_worker_and_of_training_makes_all_quicker_for_its_price(
+        int count, double hirePrice, double trainingPrice, double money, bool isHire) =>
+        Assert.Equal(isHire, new BrigadeState(count, 15, hirePrice, default, 4, trainingPrice, 0, 40) { NextSeconds = 38 }
+            .IsHireBetter(price => price <= money));
+
     [Fact]
     public void The_headline_is_what_all_who_work_there_earn()
     {

@@ -70,6 +70,21 @@ public sealed class TransportWindowTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1, 1e6, Tab.UpgradeOvenLoader)]
+    [InlineData(11, 1e6, Tab.BuyOvenLoader)]
+    [InlineData(11, 39_000, Tab.UpgradeOvenLoader)]
+    [InlineData(11, 10, Tab.UpgradeOvenLoader)]
+    public void Of_all_that_can_be_paid_for_a_fleet_the_best_buy_helps_most_for_its_price(int level, double money, Tab best)
+    {
+        var fleet = _game.All<ITransportsController>().Single(fleet => fleet.Type == Window[best].Type);
+        while (fleet.Level < level) fleet.UpgradeTransport();
+        _game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        _game.Purse.Money = money;
+        Open();
+        Assert.Equal(best, Window.BestBuyOf(fleet.Type).Tab);
+    }
+
     [Fact]
     public void A_new_truck_sets_out_awake_and_a_fleet_that_sleeps_is_woken_in_its_row()
     {

@@ -17,6 +17,7 @@ internal sealed class SampleFleet : ITransportsController
     public int Level { get; init; } = 1;
     public bool IsMaxUpgradeLevel { get; init; }
     public double UpgradePrice => 0;
+    public double WorthOfLevel => 0;
     public bool CanAddLoader => Count < MaxCount;
 
     public void AddTransport(int index) { }

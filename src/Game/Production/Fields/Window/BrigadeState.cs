@@ -11,5 +11,18 @@ public readonly record struct BrigadeState(
     /// <summary>What all of them will earn more in a minute, once they have learned more.</summary>
     public double UpgradeGain { get; init; }
 
+    /// <summary>For one bush, once they have learned more.</summary>
+    public float NextSeconds { get; init; }
+
     public bool CanImprove => Count < Limit || UpgradePrice is not null;
+
+    /// <summary>
+    /// One more of them makes all quicker for each coin than learning does. While only one of the two can be paid, the cheaper one is better.
+    /// </summary>
+    public bool IsHireBetter(Func<double, bool> canPay)
+    {
+        if (UpgradePrice is not { } price || Count == 0) return true;
+        if (Count >= Limit) return false;
+        return canPay(Math.Max(HirePrice, price)) ? price >= Count * HirePrice * (Seconds / NextSeconds - 1) : HirePrice <= price;
+    }
 }

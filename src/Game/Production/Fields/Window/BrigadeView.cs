@@ -11,6 +11,8 @@ public sealed class BrigadeView
     private readonly string _kind, _timeKey;
     private readonly Bar _hired;
     private readonly TextLabel _priceNews, _income, _time;
+    private BrigadeState _brigade;
+    private bool _isAdvised;
 
     /// <param name="kind">"pickers" or "waterers"; pictures and texts are named after it.</param>
     /// <param name="timeKey">Tells the seconds for a bush.</param>
@@ -33,11 +35,11 @@ public sealed class BrigadeView
 
     public FieldWorkerParametersView Upgrade { get; }
 
-    /// <summary>Marks what makes them quicker for the least money.</summary>
+    /// <summary>Marks what makes them quicker for its price.</summary>
     public void SetAdvised(bool value)
     {
-        bool isHireBetter = !Upgrade.BuyButton.Object.ActiveSelf
-            || (Hire.BuyButton.Object.ActiveSelf && Hire.BuyButton.CurrentPrice <= Upgrade.BuyButton.CurrentPrice);
+        _isAdvised = value;
+        bool isHireBetter = _brigade.IsHireBetter(SoftMoneyButton.CanPay);
         (Hire.IsAdvised, Upgrade.IsAdvised) = (value && isHireBetter, value && !isHireBetter);
     }
 
@@ -50,6 +52,8 @@ public sealed class BrigadeView
 
     public void Show(BrigadeState brigade)
     {
+        _brigade = brigade;
+        if (_isAdvised) SetAdvised(true);
         bool isHired = brigade.Count > 0, isComplete = brigade.Count >= brigade.Limit;
         var level = Phrase.Of("lvl.under.icon.field", isHired ? brigade.Level : 0);
         Hire.Show(level, isComplete ? null : brigade.HirePrice);

@@ -68,11 +68,10 @@ internal sealed class FieldsPanelPresenter
     {
         var fields = _farm.Fields;
         var (pickers, waterers) = (_farm.PickersBrigades, _farm.WateringManBrigades);
-        float pickingTime = fields.Average(field => field.ActualWorkingTime(pickers.WorkingTime));
         _panel.Show(
             _farm.IncomeOfWorkers,
-            StateOf(pickers, pickingTime, _farm.IncomeOfPickerAt),
-            StateOf(waterers, waterers.WorkingTime, _farm.IncomeOfWatererAt),
+            StateOf(pickers, level => fields.Average(field => field.ActualWorkingTime(pickers.WorkingTimeAt(level))), _farm.IncomeOfPickerAt),
+            StateOf(waterers, waterers.WorkingTimeAt, _farm.IncomeOfWatererAt),
             [.. fields.Select(StateOf)],
             _farm.NextFieldPrice,
             _prices.Of(_farm.NextFieldPrice, _farm.LaterFieldPrice));
@@ -101,12 +100,15 @@ internal sealed class FieldsPanelPresenter
         else NoteDeclined();
     }
 
-    /// <param name="incomeAt">What each of them earns at a level.</param>
-    private BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, Func<int, double> incomeAt) where T : FieldWorker => new(
+    /// <param name="secondsAt">What a bush takes them at a level.</param>
+    /// <param name="incomeAt">What each of them earns there.</param>
+    private BrigadeState StateOf<T>(BrigadesController<T> brigade, Func<int, float> secondsAt, Func<int, double> incomeAt)
+        where T : FieldWorker => new(
         brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice,
         _prices.Of(brigade.IsComplete ? null : brigade.HirePrice, brigade.LaterHirePrice),
-        brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, incomeAt(brigade.Level), seconds)
+        brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, incomeAt(brigade.Level), secondsAt(brigade.Level))
     {
+        NextSeconds = brigade.IsMaxLevel ? 0 : secondsAt(brigade.Level + 1),
         UpgradeGain = brigade.IsMaxLevel ? 0 : brigade.Count * (incomeAt(brigade.Level + 1) - incomeAt(brigade.Level)),
     };
 

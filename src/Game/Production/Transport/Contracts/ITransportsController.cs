@@ -32,6 +32,9 @@ public interface ITransportsController
 
     double UpgradePrice { get; }
 
+    /// <summary>By what share the next level, or all up to the one that lets a vehicle carry more, make the fleet better for each coin.</summary>
+    double WorthOfLevel { get; }
+
     bool CanAddLoader { get; }
 
     /// <param name="index">The number of the new vehicle.</param>

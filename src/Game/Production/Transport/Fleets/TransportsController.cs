@@ -50,13 +50,27 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
 
     public virtual float Boost => SpeedMod;
 
-    public virtual float Speed => Boost * Data.BaseSpeed * (Data.ModSpeed * (Level - 1) + 1);
+    public virtual float Speed => Boost * Data.BaseSpeed * PaceAt(Level);
 
     public int Level { get; private set; } = 1;
 
     public bool IsMaxUpgradeLevel => Level >= LastLevel;
 
-    public double UpgradePrice => Data.BaseCostLevel * MathF.Pow(Data.ModCostLevel, Level - 1);
+    public double UpgradePrice => PriceAt(Level);
+
+    public double WorthOfLevel
+    {
+        get
+        {
+            double price = 0, best = 0;
+            for (int level = Level, goal = NextCapacity?.Level ?? Level + 1; level < goal; level++)
+            {
+                price += PriceAt(level);
+                best = Math.Max(best, (CapacityAt(level + 1) * PaceAt(level + 1) / (CapacityAt(Level) * PaceAt(Level)) - 1) / price);
+            }
+            return best;
+        }
+    }
 
     protected abstract string SnapshotKey { get; }
 
@@ -169,6 +183,11 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
     protected void ShowSpeedMode(TransportController vehicle) => vehicle.View.SetNitroState(_speedModHolder.SpeedModeState);
 
     protected virtual int CapacityAt(int level) => CapacityAfter(level / 10);
+
+    /// <summary>Against that at the first level.</summary>
+    private float PaceAt(int level) => Data.ModSpeed * (level - 1) + 1;
+
+    private double PriceAt(int level) => Data.BaseCostLevel * MathF.Pow(Data.ModCostLevel, level - 1);
 
     /// <param name="steps">How often the capacity has grown.</param>
     protected int CapacityAfter(int steps) => Math.Min(Data.Capacity + (int)(Data.ModCapacity * steps), MaxCapacity);

@@ -16,6 +16,9 @@ public readonly record struct FleetOffer(int Count, int MaxCount, float Speed, i
     /// <summary>Of one more vehicle, or of the next level; null when there is none to buy.</summary>
     public double? Price { get; init; }
 
+    /// <summary>By what share that makes the fleet better for each coin.</summary>
+    public double Worth { get; init; }
+
     /// <summary>What is worth knowing before that is paid.</summary>
     public Phrase PriceNews { get; init; }
 

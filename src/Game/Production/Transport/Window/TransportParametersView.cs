@@ -18,6 +18,9 @@ public partial class TransportParametersView : Component
 
     public TransportType Type { get; private set; }
 
+    /// <inheritdoc cref="FleetOffer.Worth"/>
+    public double Worth => _offer?.Worth ?? 0;
+
     /// <summary>It sells one more vehicle, not better ones.</summary>
     public bool Buys => Tab is Tab.BuyBerryTruck or Tab.BuyOvenLoader or Tab.BuyWarehouseLoader;
 

@@ -9,7 +9,7 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     private TransportParametersView[] _allViews = [];
     private Area _managerBlock = null!;
     private ManagerPanel[] _managerCards = [];
-    private TransportParametersView? _bestBuy;
+    private TransportType _slowest;
 
     public IReadOnlyList<TransportParametersView> AllViews => _allViews;
 
@@ -42,14 +42,14 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     /// <param name="slowest">The fleet that keeps the factory waiting; none when another step does.</param>
     public void Advise(TransportType slowest)
     {
-        _bestBuy = slowest == TransportType.None ? null : BestBuyOf(slowest);
+        _slowest = slowest;
         ShowAdvice();
     }
 
     /// <summary>The best buy is marked as soon as it can be paid, unless the player was led to another row.</summary>
     public void ShowAdvice()
     {
-        var advised = Array.Find(_allViews, static view => view.IsHighlighted) ?? _bestBuy;
+        var advised = Array.Find(_allViews, static view => view.IsHighlighted) ?? (_slowest == TransportType.None ? null : BestBuyOf(_slowest));
         foreach (var view in _allViews) view.SetAdvised(view == advised && IsPayable(view.BuyButton));
     }
 
@@ -61,10 +61,17 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         _scrollRect.FocusOnCaller(bestFirst, static view => view.IsAdvised || CallsForAttention(view));
     }
 
-    /// <summary>The row that sells something for a fleet for the least money, or else the one whose manager makes it better.</summary>
-    public TransportParametersView BestBuyOf(TransportType fleet) => _allViews.Where(view => view.Type == fleet)
-        .OrderBy(static view => view.BuyButton.Object.ActiveSelf ? view.BuyButton.CurrentPrice : double.PositiveInfinity)
-        .ThenBy(static view => view.Buys).First();
+    /// <summary>
+    /// The row that helps a fleet most for its price; while none can be paid, the one for the least money; or else the one whose manager makes
+    /// it better.
+    /// </summary>
+    public TransportParametersView BestBuyOf(TransportType fleet)
+    {
+        TransportParametersView? best = null;
+        foreach (var view in _allViews)
+            if (view.Type == fleet && (best is null || IsBetter(view, best))) best = view;
+        return best!;
+    }
 
     /// <summary>Scrolls to the row that sells a vehicle of a fleet, or else to its only row; false when it has none.</summary>
     public bool SnapToTransportViewItem(TransportType type)
@@ -81,6 +88,18 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         HighlightOnly(row);
         return true;
     }
+
+    private static bool IsBetter(TransportParametersView view, TransportParametersView other)
+    {
+        bool isPayable = IsPayable(view.BuyButton);
+        if (isPayable != IsPayable(other.BuyButton)) return isPayable;
+        if (isPayable) return view.Worth > other.Worth;
+        double price = PriceOf(view), otherPrice = PriceOf(other);
+        return price < otherPrice || (price == otherPrice && !view.Buys && other.Buys);
+    }
+
+    private static double PriceOf(TransportParametersView view) =>
+        view.BuyButton.Object.ActiveSelf ? view.BuyButton.CurrentPrice : double.PositiveInfinity;
 
     private static bool CallsForAttention(TransportParametersView view) => view.Buys && view.Object.ActiveSelf && IsPayable(view.BuyButton);
 
