@@ -14,7 +14,7 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
     /// <summary>How often a player may turn away from his first words. After that they stay.</summary>
     private const int MostRefusals = 2;
 
-    private static readonly Manner Usual = new(Rest: 20, LongestWait: 90), Urgent = new(Rest: 8, LongestWait: 40);
+    private static readonly Manner Usual = new(Rest: 20, LongestWait: 90, MindsAim: true), Urgent = new(Rest: 8, LongestWait: 40, MindsAim: false);
 
     private double _waited;
     private double? _lookedInAt;
@@ -23,10 +23,6 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
 
     /// <summary>He can come again at another time.</summary>
     public bool CanBeRefused => !_isOverdue && _refusals < MostRefusals;
-
-    /// <summary>The mouse is on its way, or has been led to something that a click would reach.</summary>
-    private static bool IsReaching =>
-        QuietMoment.IsMouseLed && (!QuietMoment.IsMouseAtRest || Pointer.IsOnWidget || Aim.IsAtThing(Touches.Pointer));
 
     /// <param name="isUrgent">The player can hardly do anything before he knows this.</param>
     /// <param name="passed">Seconds since the last call.</param>
@@ -66,13 +62,13 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
 
     private bool IsWelcome(Manner manner)
     {
-        if (NaturalBreak.IsNow || (QuietMoment.IsAfterReward && !IsReaching)) return true;
+        if (NaturalBreak.IsNow || (QuietMoment.IsAfterReward && !manner.SeesHimReach)) return true;
         if (_lookedInAt is not { } since)
         {
-            if (_isOverdue || (QuietMoment.HasRestedFor(manner.Rest) && !IsReaching)) LookIn();
+            if (_isOverdue || (QuietMoment.HasRestedFor(manner.Rest) && !manner.SeesHimReach)) LookIn();
             return false;
         }
-        if (!_isOverdue && (QuietMoment.IsTouchedSince(since) || IsReaching))
+        if (!_isOverdue && (QuietMoment.IsTouchedSince(since) || manner.SeesHimReach))
         {
             StepBack();
             return false;
@@ -89,5 +85,11 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
     /// <summary>How long a lesson leaves the player alone, in seconds.</summary>
     /// <param name="Rest">Without a touch or a move of the mouse: more than he needs to read something before he clicks.</param>
     /// <param name="LongestWait">After which it comes however busy he is.</param>
-    private sealed record Manner(double Rest, double LongestWait);
+    /// <param name="MindsAim">It does not come while the mouse has been led to something that a click would reach.</param>
+    private sealed record Manner(double Rest, double LongestWait, bool MindsAim)
+    {
+        /// <summary>The player reaches for something.</summary>
+        public bool SeesHimReach =>
+            QuietMoment.IsMouseLed && (!QuietMoment.IsMouseAtRest || (MindsAim && (Pointer.IsOnWidget || Aim.IsAtThing(Touches.Pointer))));
+    }
 }

@@ -93,7 +93,8 @@ public sealed class HudArrivalTests
         }
         Assert.True(game.Sees(nameof(ActivateWarehousePanelButton)));
         Assert.Contains("Ad campaign", said);
-        Assert.DoesNotContain(said, static text => text.StartsWith("Boxes, crystals and coins", StringComparison.Ordinal) || text == "Here you sell what your factory makes.");
+        Assert.DoesNotContain("Boxes, crystals and coins, some of them for free.", said);
+        Assert.DoesNotContain("Here you sell what your factory makes.", said);
     }
 
     [Fact]

@@ -66,7 +66,9 @@ public sealed class LaterLessonTests
         var (tutor, yard) = (game.Get<TutorialCharacterView>(), game.Get<LocationView>().GetWorkshopView()!.BlueprintAnimation);
 
         game.Until(() => tutor.DialogueView.Object.ActiveInScene);
-        Assert.Equal((false, true), (yard.HelicopterDeparted, yard.HasTakenOff));
+        Assert.True(yard.HasTakenOff);
+        game.Pass(2);
+        Assert.False(yard.HelicopterDeparted);
     }
 
     [Fact]

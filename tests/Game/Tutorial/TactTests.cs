@@ -171,7 +171,8 @@ public sealed class TactTests
         using var game = new GameDriver(new GameSetup { Tier = 1 }.Saved($"tutorialFinished.{InvestorAndAdTickets}", false)
             .Saved("currentTutorialStep", InvestorAndAdTickets, SaveType.CityDependent));
         var tutorial = game.Get<ITutorialBehaviour>();
-        FollowUntil(game, () => Pupil.Awaited() == Pupil.Tutor && game.Texts(nameof(TutorialDialogueView)).Any(static text => text.Contains("Easy money")));
+        FollowUntil(game, () => Pupil.Awaited() == Pupil.Tutor
+            && game.Texts(nameof(TutorialDialogueView)).Any(static text => text.Contains("Easy money")));
         int clicks = 0;
         var task = game.Get<TasksWindowView>().PrimaryTaskView.ProgressButton;
         task.Clicked.Add(() => clicks++);

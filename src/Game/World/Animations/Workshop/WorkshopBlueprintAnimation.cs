@@ -78,6 +78,9 @@ public sealed partial class WorkshopBlueprintAnimation : Component
 
     protected override void OnStart() => SetActiveManager(_current_manager);
 
+    /// <summary>It hovers with its load until the player has seen his rewards, and can see it fly off.</summary>
+    protected override void OnFrame() => _heli.Speed = _cargo_blueprint is null || QuietMoment.AreRewardsOver ? 1 : 0;
+
     private void Show(Blueprint blueprint, int stage, bool waits)
     {
         var effects = waits ? [] : blueprint.Levels.ElementAtOrDefault(stage)?.Effects ?? [];
