@@ -32,7 +32,10 @@ internal sealed class EventReport
 
     private double Hour => _hourOfFirstVisit + _player.Days * 24;
 
-    /// <summary>event [--city NAME] [--stage 1..4] [--hour N, of the event, at which he first comes] [--diary all], and the options of a <see cref="Career"/></summary>
+    /// <summary>
+    /// event [--city NAME] [--stage 1..4] [--hour N] [--diary all], and the options of a <see cref="Career"/>.
+    /// "--hour" is that of the event in which he first comes.
+    /// </summary>
     public static void Write(string[] words) => new EventReport(words).Play();
 
     private void Play()
