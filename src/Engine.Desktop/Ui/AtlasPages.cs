@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
@@ -23,6 +24,12 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Up to so many pixels of the window, small pages do.</summary>
     private const int SmallWindow = 1_000_000;
 
+    /// <summary>So many rows of the next page are wiped in a frame.</summary>
+    private const int RowsAFrame = 128;
+
+    /// <summary>So long does a frame take in what can wait: there is something good to be seen instead, or it is for hidden windows.</summary>
+    private static readonly TimeSpan LongestIntake = TimeSpan.FromMilliseconds(1);
+
     private readonly record struct Drawing(Cell Cell, Task<SKBitmap> Paper, bool IsAhead);
 
     private readonly GL _gl;
@@ -32,6 +39,10 @@ internal sealed unsafe class AtlasPages : IDisposable
     private readonly List<Drawing> _coming = [], _later = [];
 
     private Shelves[] _pages = [];
+
+    /// <summary>How many rows of each page, from the first on, still hold what was there before.</summary>
+    private int[] _unwiped = [];
+
     private int _current;
 
     /// <summary>The pages with pictures that have yet to be drawn in the frame under way.</summary>
@@ -58,7 +69,15 @@ internal sealed unsafe class AtlasPages : IDisposable
     public bool IsAhead { get; set; }
 
     /// <summary>Some of what was asked for ahead is still being drawn.</summary>
-    public bool IsPreparing => _later.Exists(static drawing => drawing.IsAhead);
+    public bool IsPreparing
+    {
+        get
+        {
+            foreach (var drawing in _later)
+                if (drawing.IsAhead) return true;
+            return false;
+        }
+    }
 
     /// <summary>Something is still being drawn.</summary>
     public bool IsDrawing => _coming.Count + _later.Count > 0;
@@ -66,19 +85,20 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>Width and height of a page.</summary>
     public int Size { get; private set; }
 
-    /// <summary>Empties a page for what the coming frame may need: in the middle of it that would take longer.</summary>
+    /// <summary>Empties the next page, little by little, for what a coming frame may need: in the middle of it that would take longer.</summary>
     public void BeginFrame(int windowPixels)
     {
         Complete();
+        long start = Stopwatch.GetTimestamp();
         for (int i = _later.Count - 1; i >= 0; i--)
-            if (_later[i].Paper.IsCompleted) TakeIn(i);
+            if (_later[i].Paper.IsCompleted && (_later[i].IsAhead || Stopwatch.GetElapsedTime(start) < LongestIntake)) TakeIn(i);
         var (size, count) = windowPixels > SmallWindow ? (LargePage, LargePages) : (SmallPage, SmallPages);
         if (size != Size)
         {
             TakeIn(_later);
             Allocate(size, count);
         }
-        MakeEmpty((_current + 1) % count);
+        MakeEmpty((_current + 1) % count, RowsAFrame);
     }
 
     /// <summary>The frame under way shows this cell, so nothing else takes its room until that is drawn.</summary>
@@ -157,6 +177,17 @@ internal sealed unsafe class AtlasPages : IDisposable
         drawn.Clear();
     }
 
+    /// <summary>Waits only for those that lie on one page.</summary>
+    private void TakeIn(List<Drawing> drawn, int page)
+    {
+        for (int i = drawn.Count - 1; i >= 0; i--)
+        {
+            if (drawn[i].Cell.Page != page) continue;
+            TakeIn(drawn[i]);
+            drawn.RemoveAt(i);
+        }
+    }
+
     private void TakeIn(Drawing drawing)
     {
         using var paper = drawing.Paper.Result;
@@ -194,22 +225,26 @@ internal sealed unsafe class AtlasPages : IDisposable
         Bind();
         _gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)count, 0,
             PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        for (int page = 0; page < count; page++) Wipe(page);
+        _unwiped = [.. Enumerable.Repeat(size, count)];
+        Wipe(_current, size);
     }
 
     /// <summary>
     /// Old pictures, or whatever a new page holds, would stay in the gaps between the new ones and shine into those that are drawn turned or
     /// stretched.
     /// </summary>
-    private void Wipe(int page)
+    private void Wipe(int page, int rows)
     {
         // In strips, as fresh memory is dear.
         const int Rows = 64;
+        int end = _unwiped[page], begin = Math.Max(0, end - rows);
+        if (begin == end) return;
         void* nothing = NativeMemory.AllocZeroed((nuint)(Size * Rows), sizeof(uint));
         Bind();
-        for (int row = 0; row < Size; row += Rows)
+        for (int row = begin; row < end; row += Rows)
             _gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, 0, row, page, (uint)Size, Rows, 1, PixelFormat.Rgba, PixelType.UnsignedByte, nothing);
         NativeMemory.Free(nothing);
+        _unwiped[page] = begin;
     }
 
     private void Empty(int page)
@@ -226,7 +261,7 @@ internal sealed unsafe class AtlasPages : IDisposable
         {
             int page = (_current + step) % _pages.Length;
             if (_held[page]) continue;
-            MakeEmpty(page);
+            MakeEmpty(page, Size);
             _current = page;
             return PlaceOnCurrent(width, height);
         }
@@ -236,13 +271,17 @@ internal sealed unsafe class AtlasPages : IDisposable
     private Cell? PlaceOnCurrent(int width, int height) =>
         _pages[_current].Place(width, height) is var (x, y) ? new Cell(_current, x, y, width, height) : null;
 
-    private void MakeEmpty(int page)
+    /// <param name="rows">How many of them are wiped now. Nothing is put there before all are.</param>
+    private void MakeEmpty(int page, int rows)
     {
-        if (_pages[page].IsEmpty) return;
-        // What is still being drawn for it would arrive among the new pictures.
-        TakeIn(_coming);
-        TakeIn(_later);
-        Wipe(page);
-        Empty(page);
+        if (!_pages[page].IsEmpty)
+        {
+            // What is still being drawn for it would arrive among the new pictures.
+            TakeIn(_coming, page);
+            TakeIn(_later, page);
+            Empty(page);
+            _unwiped[page] = Size;
+        }
+        Wipe(page, rows);
     }
 }

@@ -59,7 +59,15 @@ internal sealed class Pictures : IDisposable
     public bool HasSketches { get; set; }
 
     /// <summary>Some of what was asked for ahead is still being brought to its size.</summary>
-    public bool IsPreparing => _coming.Values.Any(static picture => picture.IsAhead);
+    public bool IsPreparing
+    {
+        get
+        {
+            foreach (var (_, (_, isAhead)) in _coming)
+                if (isAhead) return true;
+            return false;
+        }
+    }
 
     /// <summary>The right size takes a frame or two; meanwhile a small copy stands in.</summary>
     public void Prepare(SpriteLook look) => Cells.Prepare(look, look is ModelPicture model ? SmallCopy(model) : new CellSize(SmallFile, SmallFile));

@@ -60,6 +60,7 @@ public sealed class UiPainter : IPainter, IDisposable
 
     public bool HasSketches => _pictures.HasSketches;
 
+    // Only an opening window asks. Both use plain loops, as LINQ's code for their types would be compiled in the first such frame.
     public bool IsPreparing => _pages.IsPreparing || _pictures.IsPreparing;
 
     public void Begin(DrawTarget on)

@@ -115,7 +115,9 @@ internal sealed class TextLayout(TextLabel label)
     {
         const int Steps = 5;
         int count = _lines.Count;
-        float tooNarrow = _lines.Sum(static line => line.Width) / count, enough = _lines.Max(static line => line.Width);
+        float all = 0, enough = 0;
+        foreach (var line in _lines) (all, enough) = (all + line.Width, MathF.Max(enough, line.Width));
+        float tooNarrow = all / count;
         for (int i = 0; i < Steps; i++)
         {
             float tried = (tooNarrow + enough) / 2;

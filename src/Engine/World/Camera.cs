@@ -5,7 +5,7 @@ namespace Velmora.Engine;
 /// <summary>Looks at the world along its own z axis, with parallel rays.</summary>
 public sealed class Camera : Component
 {
-    private (long Frame, Vector3 Position, float Size) _goal = (-1, default, 0);
+    private (long Frame, Vector3 Position, float Size, double Seconds) _goal = (-1, default, 0, 0);
 
     /// <summary>Half of the view's height, in world units.</summary>
     [field: SceneData] public float Size { get; set; } = 60;
@@ -19,8 +19,9 @@ public sealed class Camera : Component
     /// <summary>One bit for each layer it shows.</summary>
     [field: SceneData] public uint Layers { get; set; } = uint.MaxValue;
 
-    /// <summary>Where it will be soon, and how large its view is then; null unless somebody has said so in this frame.</summary>
-    public (Vector3 Position, float Size)? Goal => _goal.Frame == Clock.Frame ? (_goal.Position, _goal.Size) : null;
+    /// <summary>Where it will be in so many seconds, and how large its view is then; null unless somebody has said so in this frame.</summary>
+    public (Vector3 Position, float Size, double Seconds)? Goal =>
+        _goal.Frame == Clock.Frame ? (_goal.Position, _goal.Size, _goal.Seconds) : null;
 
     /// <summary>What <see cref="ToScreen"/> does, as a matrix.</summary>
     public Matrix4x4 WorldToScreen
@@ -49,7 +50,8 @@ public sealed class Camera : Component
     public Ray RayThrough(Vector2 point) => new(FromScreen(new Vector3(point, Near)), Pose.Forward);
 
     /// <summary>Whoever leads it to a place says so in every frame of the way, and the place is drawn before the camera is there.</summary>
-    public void HeadFor(Vector3 position, float size) => _goal = (Clock.Frame, position, size);
+    /// <param name="seconds">Until it is there: so long may the drawing take, and no frame does more than its share.</param>
+    public void HeadFor(Vector3 position, float size, double seconds = 0) => _goal = (Clock.Frame, position, size, seconds);
 
     public bool Shows(SceneObject thing) => (Layers >> thing.Layer & 1) != 0;
 

@@ -188,9 +188,10 @@ public class WorldRendererTests
     });
 
     [Theory]
-    [InlineData(40)]
-    [InlineData(30)]
-    public void What_a_camera_is_led_to_is_as_good_as_it_gets_when_it_arrives(float size) => OffscreenGpu.Run(gpu =>
+    [InlineData(40, false)]
+    [InlineData(30, false)]
+    [InlineData(30, true)]
+    public void What_a_camera_is_led_to_is_as_good_as_it_gets_when_it_arrives(float size, bool isTimed) => OffscreenGpu.Run(gpu =>
     {
         const int FramesOnTheWay = 300;
         using var world = new TestWorld(gpu);
@@ -205,7 +206,7 @@ public class WorldRendererTests
 
         IEnumerator Lead()
         {
-            for (;; world.Camera.HeadFor(goal, size)) yield return null;
+            for (int left = FramesOnTheWay; ; world.Camera.HeadFor(goal, size, isTimed ? --left * Clock.RealDelta : 0)) yield return null;
         }
     });
 

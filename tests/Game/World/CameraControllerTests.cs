@@ -46,10 +46,11 @@ public sealed class CameraControllerTests : IDisposable
         _game.Host.Pass(2);
         Camera.SetPositionSmooth(new Vector3(9999, 0, 200), .5f);
         _game.Host.Pass(.2);
-        var (position, size) = _game.View.Camera.Goal!.Value;
+        var (position, size, seconds) = _game.View.Camera.Goal!.Value;
         _game.Host.Pass(1);
         Assert.Equal(0, Vector3.Distance(_game.View.Camera.Pose.Position, position), .01);
         Assert.Equal(Camera.CurrentZoom, size);
+        Assert.Equal(.3, seconds, .05);
         Assert.Null(_game.View.Camera.Goal);
     }
 

@@ -100,9 +100,9 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         picture.LastLook = _seconds;
         time.Begin();
         // Another grain is another picture.
-        var goal = camera.Goal is var (position, size) && picture.Scenery.Key.Suits(key with { Grain = SceneryKey.GrainFor(size) })
-            ? (look.Flat(position), height / (2 * size))
-            : ((Vector2, float)?)null;
+        var goal = camera.Goal is var (position, size, seconds) && picture.Scenery.Key.Suits(key with { Grain = SceneryKey.GrainFor(size) })
+            ? (look.Flat(position), height / (2 * size), seconds)
+            : ((Vector2, float, double)?)null;
         picture.Show(look.Flat(eye), scale, width, height, time, goal);
         return picture;
     }

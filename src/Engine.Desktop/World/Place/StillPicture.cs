@@ -103,8 +103,8 @@ internal sealed class StillPicture : IDisposable
     }
 
     /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
-    /// <param name="goal">The eye and the scale to which the camera is being led: that view is drawn first.</param>
-    public void Show(Vector2 eye, float scale, int width, int height, FrameTime time, (Vector2 Eye, float Scale)? goal = null)
+    /// <param name="goal">The eye and the scale to which the camera is being led, and the seconds until then: that view is drawn first.</param>
+    public void Show(Vector2 eye, float scale, int width, int height, FrameTime time, (Vector2 Eye, float Scale, double Seconds)? goal = null)
     {
         _isAsleep = false;
         _resting = scale == Scale ? _resting + 1 : 0;
@@ -120,7 +120,7 @@ internal sealed class StillPicture : IDisposable
         Scenery.Advance(wanted.Low / wantedScale, wanted.High / wantedScale, time, isDrawn);
 
         if (!Host.IsWorldCovered && !time.IsSpare) Outline();
-        if (goal is not null || _tiles.Scale == scale || !IsZooming) Sharpen(wanted, wantedScale, time);
+        if (goal is not null || _tiles.Scale == scale || !IsZooming) Sharpen(wanted, wantedScale, time, goal?.Seconds ?? 0);
         // What lies on the way.
         if (goal is not null && wantedScale == scale && time.IsLeft) Sharpen(View, scale, time);
         // A tall window may be widened next.
@@ -197,7 +197,8 @@ internal sealed class StillPicture : IDisposable
     }
 
     /// <summary>Draws pieces of a view at a scale, which may be that to which the camera is on its way.</summary>
-    private void Sharpen(PixelBox view, float scale, FrameTime time)
+    /// <param name="seconds">Until the view is seen: each frame draws its share.</param>
+    private void Sharpen(PixelBox view, float scale, FrameTime time, double seconds = 0)
     {
         if (_next is not null && _next.Scale != scale)
         {
@@ -206,7 +207,13 @@ internal sealed class StillPicture : IDisposable
         }
         if (_tiles.Scale != scale) _next ??= NewTiles(scale);
         var wanted = _next ?? _tiles;
-        while (wanted.Improve(view, around: !time.IsGenerous && !time.IsOnTheWay) && time.IsLeft) { }
+        int share = int.MaxValue;
+        if (seconds > 0)
+        {
+            var (drawn, all) = wanted.CountDrawn(view);
+            share = (int)Math.Ceiling((all - drawn) / Math.Ceiling(seconds / Clock.RealDelta));
+        }
+        while (wanted.Improve(view, around: !time.IsGenerous && !time.IsOnTheWay) && --share > 0 && time.IsLeft) { }
         if (_next is null || scale != Scale || !_next.Covers(View)) return;
         _tiles.Dispose();
         _tiles = _next;

@@ -51,7 +51,7 @@ internal sealed class OfficeCamera(ICamera camera, PlayerOfficeView? view)
 
             passed += Clock.RealDelta;
             float time = (float)Math.Min(1, passed / Seconds), way = time * time * (3 - 2 * time);
-            camera.HeadFor(target, zoom);
+            camera.HeadFor(target, zoom, Seconds - passed);
             camera.SetZoom(float.Lerp(fromZoom, zoom, way));
             camera.SetPosition(Vector3.Lerp(from, target, way));
         }

@@ -35,7 +35,7 @@ public class MoveAndZoomCameraCommand(Action executeCallback, ICamera camera, fl
     private void Show(float share)
     {
         float eased = Ease.InOut.At(share);
-        camera.HeadFor(_target.Position ?? _start.Position, _target.Zoom);
+        camera.HeadFor(_target.Position ?? _start.Position, _target.Zoom, moveTime - _time);
         camera.SetZoom(float.Lerp(_start.Zoom, _target.Zoom, eased));
         if (_target.Position is { } end) camera.SetPosition(Vector3.Lerp(_start.Position, end, eased));
         if (share >= 1) Complete();

@@ -101,10 +101,10 @@ public sealed class CameraController(CityEventType city, Component routines) :
         if (_mainCamera is not null) _mainCamera.MovingObject.Pose.LocalPosition = _motion.DesiredPosition;
     }
 
-    public void HeadFor(Vector3 position, float zoom)
+    public void HeadFor(Vector3 position, float zoom, double seconds)
     {
         if (_mainCamera is not { Camera: { } camera }) return;
-        camera.HeadFor(camera.Pose.Position + _motion.Reachable(position, zoom) - GetMovingObjectPosition(), zoom);
+        camera.HeadFor(camera.Pose.Position + _motion.Reachable(position, zoom) - GetMovingObjectPosition(), zoom, seconds);
     }
 
     public void SetPositionSmooth(Vector3 position, float time, Action? callback = null)

@@ -19,7 +19,7 @@ internal sealed class CameraFlight
             var start = camera.GetMovingObjectPosition();
             for (float passed = Clock.Delta; passed < seconds; passed += Clock.Delta)
             {
-                camera.HeadFor(target, camera.CurrentZoom);
+                camera.HeadFor(target, camera.CurrentZoom, seconds - passed);
                 camera.SetPosition(Vector3.Lerp(start, target, (float)ease.At(passed / seconds)));
                 var shown = camera.GetMovingObjectPosition();
                 yield return null;

@@ -23,8 +23,8 @@ public interface ICamera
     /// <summary>Leads the camera to a place at once, and ends the player's own swipe.</summary>
     void SetPosition(Vector3 position);
 
-    /// <summary>Whoever leads the camera on a way tells in each frame where it ends, so that the place is drawn by then.</summary>
-    void HeadFor(Vector3 position, float zoom);
+    /// <summary>Whoever leads the camera tells in each frame where its way ends, and in how many seconds: the place is drawn by then.</summary>
+    void HeadFor(Vector3 position, float zoom, double seconds);
 
     /// <summary>
     /// Leads the camera to a place in so many seconds, and tells when it is there. While it is on such a way already, nothing happens.
