@@ -42,11 +42,11 @@ public sealed class SaleTests
     [Fact]
     public void Each_client_shows_what_he_pays_and_how_much_more_than_the_goods_are_worth()
     {
-        using var place = new Depository(Offering(Sale(3), Sale(40)));
+        using var place = new Depository(Offering(Sale(3), Sale(100)));
         Assert.True(place.Shows("offer 1"));
         double piece = place.Warehouse.GetEstimatedCostByType(Panel) / place.Warehouse.GetStoredProductTypeCount(Panel);
         Assert.Equal([$"×{1000 / (3 * piece):N0}", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 1"));
-        Assert.Equal([$"+{100_000 / (40 * piece) - 100:N0}%", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 2"));
+        Assert.Equal([$"+{100_000 / (100 * piece) - 100:N0}%", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 2"));
     }
 
     [Fact]

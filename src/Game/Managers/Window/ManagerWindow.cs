@@ -151,10 +151,11 @@ public sealed partial class ManagerWindow : PanelBase
         var requirement = RequirementOf(manager);
         bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
         bool areInShop = AreCardsInShop(manager), saysWhereCardsAre = manager.Level == 0 || !AreMissingResourcesBuyable;
-        var note = !requirement.IsEmpty || hasCards ? requirement
-            : IsPaidByTask(manager) ? "task.cards.managers"
+        // A legend's window says it all the time, so that nothing moves when the last card is spent.
+        var note = !requirement.IsEmpty ? requirement
+            : !hasCards && IsPaidByTask(manager) ? "task.cards.managers"
             : !areInShop && manager is IVipManager ? "require.legendary.managers"
-            : saysWhereCardsAre ? "require.cards.managers" : default;
+            : !hasCards && saysWhereCardsAre ? "require.cards.managers" : default;
         _unlockConditionText.Object.SetActive(!note.IsEmpty);
         _unlockConditionText.Say(note);
         // Beside the upgrade and a gift there is no room for the way to the boxes.
