@@ -257,7 +257,7 @@ public sealed class MachineSheetTests
             game.Pass(1);
         }
         Assert.False(game.Sees($"{Sheet}/remedy"));
-        Assert.Contains("Bakes panels", game.Texts(Sheet));
+        Assert.Contains("Bakes bars", game.Texts(Sheet));
 
         void Feed()
         {
