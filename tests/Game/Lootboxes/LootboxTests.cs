@@ -190,7 +190,7 @@ public sealed class LootboxTests
         game.Get<ILootboxes>().Open(new LootboxInstance("FreeLootbox", LootboxesType.FreeLootbox, loot), null, noAnim: false, closingMuted: false);
         var show = game.Get<LootboxOpenAnimationView>();
         game.Until(() => show.Revealed == 1);
-        Assert.Contains("All 9 are yours!", game.Texts(Show));
+        Assert.Contains("All of it is yours!", game.Texts(Show));
 
         show.OnSkipStage.Raise();
         game.Pass(.3);

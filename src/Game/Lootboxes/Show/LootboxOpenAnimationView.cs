@@ -65,7 +65,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         HideCard();
         _strip.Object.SetActive(loot.Count > 1);
         _strip.Show(loot, seen: 0);
-        _promise.Say(loot.Count > 1 ? Phrase.Of("all.lootboxes", loot.Count) : default);
+        _promise.Say(loot.Count > 1 ? "all.lootboxes" : default(Phrase));
         _nextCard.Await(loot is [var first, ..] ? first : null);
         Activate();
     }
