@@ -45,7 +45,7 @@ internal sealed class ShopEntrances
     public void EverySecond()
     {
         bool knowsManagers = _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
-        bool knowsPark = _tutorial.IsTutorialStepCompleted(TutorialStep.ParkEnter);
+        bool knowsPark = _park.IsParkUnlocked && _tutorial.IsTutorialStepCompleted(TutorialStep.ParkEnter);
         _window[ShopTabSwitcherType.Lootboxes].SetOpen(knowsManagers || _cityEvents.InEventCity);
         _window[ShopTabSwitcherType.ParkOffers].SetOpen(knowsPark);
         _window[ShopTabSwitcherType.Park].SetOpen(knowsPark);

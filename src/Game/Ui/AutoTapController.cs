@@ -93,7 +93,7 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
     private void Stop(AutoTapSoftMoneyButton button, Phrase reason, string icon)
     {
         _hasStopped = true;
-        button.SayWhyItStopped(reason, icon);
+        button.Tell(reason, icon);
     }
 
     private int CountOpenTasks() => _tasks.GetAllTasks().Count(static task => task is { IsOpen: true });
@@ -108,7 +108,7 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 
     private void ButtonClick(AutoTapSoftMoneyButton button)
     {
-        var (goal, gain) = (button.MacroLevel, button.MacroGain);
+        int goal = button.MacroLevel;
         _tapCount++;
         _currentCd = Interval;
         button.ImitateClick();
@@ -116,7 +116,6 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
         {
             _currentCd = _data.MacroLevelPause;
             _limit = _limit with { IsPastMilestone = true };
-            button.SayWhyItStopped(gain.Word, gain.Icon, _currentCd);
         }
         if (_currentMacroLevel > 0 && _currentMacroLevel != button.MacroLevel) _intervalMod.Increase();
         _currentMacroLevel = button.MacroLevel;

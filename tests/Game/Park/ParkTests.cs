@@ -307,7 +307,7 @@ public sealed class ParkTests
         game.Click($"{nameof(ManagersWindow)}/more.managers");
         game.Until(() => game.Window is ShopWindow);
         Assert.True(game.Get<ShopWindow>().ParkLootboxesContent.Object.ActiveInScene);
-        game.Click($"{nameof(ShopWindow)}/SkipTime1Park/refusal");
+        game.Click($"{nameof(ShopWindow)}/SkipTime1Park/lock");
         Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("No manager collects", StringComparison.Ordinal));
     }
 

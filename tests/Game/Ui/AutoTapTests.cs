@@ -45,20 +45,17 @@ public sealed class AutoTapTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Whoever_holds_on_is_told_of_a_milestone_until_it_goes_on()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_reaches_a_milestone_is_told_what_it_has_brought(bool holds)
     {
         _price.MacroLevel = 10;
         _price.MacroGain = (Phrase.Plain("×2!"), "currency/income");
         _price.onClick.Add(() => (_price.MacroLevel, _price.MacroGain) = (25, (Phrase.Plain("×3!"), "currency/income")));
-        _game.Host.Press(_price.Object);
+        if (holds) _game.Host.Press(_price.Object);
+        else _game.Host.Click(TestHost.PointOf(_price.Object));
         _game.Host.StepUntil(() => _purchases.Count == 1);
         _game.Host.Step(10);
         Assert.Equal("×2!", _price.Object.GetBelow<Toast>()!.Object.GetBelow<TextLabel>()!.Text);
-
-        _game.Host.StepUntil(() => _purchases.Count == 2);
-        _game.Host.Step();
-        Assert.Null(_price.Object.GetBelow<Toast>());
     }
 
     [Fact]

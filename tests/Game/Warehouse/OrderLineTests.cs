@@ -187,14 +187,32 @@ public sealed class OrderLineTests
     }
 
     [Fact]
+    public void What_the_workshop_asks_for_calls_from_the_top_and_no_row_is_left_bare()
+    {
+        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(3))));
+        place.HireManager();
+        place.Game.CloseWindows();
+        place.Window.ActivateWithResetPosition();
+        place.Game.Pass(1);
+        Assert.True(place.Shows("offered.workshop.SnO"));
+        Assert.True(place.Shows("empty.queue.sales.SnO"));
+
+        place.Click("to delivery");
+        Assert.True(place.Window.OrdersScroll.Position.Y > 0);
+        place.Click("deliver");
+        Assert.False(place.Shows("offered.workshop.SnO"));
+        place.Click("accept");
+        Assert.True(place.Shows(nameof(QueueOrderPanel)));
+        Assert.True(place.Shows("empty.queue.sales.SnO"));
+    }
+
+    [Fact]
     public void A_delivery_that_waits_for_goods_holds_up_no_sale()
     {
         var workshop = new WorkshopStandIn { Stage = WorkshopStage.Stage1WaitingMaterial, Room = 400 };
         using var place = new Depository(workshop.In(Offering(Sale(3))));
-        Assert.True(place.Shows("empty.queue.SnO"));
         place.Click("deliver");
         Assert.IsType<WorkshopOrder>(place.Current);
-        Assert.True(place.Shows("empty.queue.sales.SnO"));
         place.Click("accept");
         Assert.True(place.Shows(nameof(QueueOrderPanel)));
 

@@ -22,7 +22,7 @@ public abstract class StackableOffer : OfferTile
 
     protected abstract Phrase UseText { get; }
 
-    /// <summary>Using one now would bring something.</summary>
+    /// <summary>Using one now would bring something. Otherwise it can neither be bought nor used.</summary>
     protected virtual bool IsOfUse => true;
 
     public override void Build(Area area)
@@ -39,10 +39,10 @@ public abstract class StackableOffer : OfferTile
         CollectedAmount = Math.Max(0, collected);
         bool isHeld = CollectedAmount > 0;
         if (wasHeld && !isHeld) (BuyButton as HardMoneyButton)?.AskFirst();
-        UseButton.Object.SetActive(isHeld || OnlyStackable);
-        UseButton.Interactable = isHeld && IsOfUse;
-        _attention.Object.SetActive(UseButton.Interactable);
-        Prices.Object.SetActive(!isHeld && !OnlyStackable);
+        UseButton.Object.SetActive((isHeld || OnlyStackable) && IsOfUse);
+        UseButton.Interactable = isHeld;
+        _attention.Object.SetActive(isHeld);
+        Prices.Object.SetActive(!isHeld && !OnlyStackable && IsOfUse);
         _collectedSticker.Text = isHeld ? $"×{CollectedAmount}" : "";
         if (IsPrize) SetVisible(isHeld);
     }

@@ -40,7 +40,6 @@ public sealed class TimeSkipFamily : OfferFamily
             Shop.Family<HeldOffers>().ShowOn(card, offer.ItemID);
             _cards.Add((offer, card));
         }
-        if (!InEventCity) Window.SkipHint.Say("workshop.skiptime.shop");
         Window.SetOnOpenCallBack(UpdateRewards);
         Sell(PurchaseAmountType.Time, SkipInFactory, PaysAnything);
         Sell(PurchaseAmountType.ParkTime, SkipInPark, PaysAnything);
@@ -54,7 +53,9 @@ public sealed class TimeSkipFamily : OfferFamily
     private void UpdateRewards()
     {
         foreach (var (offer, card) in _cards) card.UpdateReward(offer.AmountType == PurchaseAmountType.Time ? FactoryIncome : ParkIncome);
-        Window.ParkSkipHint.Say(ParkIncome > 0 ? "auto.skiptime.shop" : "idle.park.skiptime.shop");
+        Window.SkipHint.Say(FactoryIncome <= 0 ? TimeSkipOffer.WhyIdle(inPark: false)
+            : InEventCity ? "factory.skiptime.shop" : "workshop.skiptime.shop");
+        Window.ParkSkipHint.Say(ParkIncome > 0 ? "auto.skiptime.shop" : TimeSkipOffer.WhyIdle(inPark: true));
     }
 
     /// <summary>An open shop pays what its card shows.</summary>
@@ -64,7 +65,7 @@ public sealed class TimeSkipFamily : OfferFamily
         return _shop.GetOfferPanel<TimeSkipOffer>(offer.ItemID)?.Reward ?? 0;
     }
 
-    private bool PaysAnything(ShopOfferData offer) => RewardOf(offer) > 0;
+    private bool PaysAnything(ShopOfferData offer) => RewardOf(offer) >= 1;
 
     private void SkipInFactory(Purchase purchase)
     {

@@ -4,6 +4,7 @@ namespace Velmora.Game;
 public sealed class TimeSkipOffer : StackableOffer
 {
     private bool _isForPark;
+    private Area _lock = null!;
 
     public int MinutesCount { get; private set; }
 
@@ -11,7 +12,7 @@ public sealed class TimeSkipOffer : StackableOffer
 
     protected override Phrase UseText => "use.shop";
 
-    protected override bool IsOfUse => Reward > 0;
+    protected override bool IsOfUse => Reward >= 1;
 
     public void Show(ShopOfferData offer, Action take)
     {
@@ -22,16 +23,24 @@ public sealed class TimeSkipOffer : StackableOffer
         NameText.PictureSize = 1.15f;
         ShowPrice(offer, take);
         UseButton.Clicked.Add(take);
-        Refusal.Over(AddFoot("idle"), _isForPark ? "idle.park.skiptime.shop" : "idle.skiptime.shop", () => !IsOfUse);
+        _lock = Card.Box("lock").Inset().Hidden();
+        _lock.RaisedIcon("sign/lock", 110).At(0, 52, from: Corner.Bottom);
+        TooltipButton.Over(_lock).Say(WhyIdle(_isForPark));
     }
 
+    /// <summary>Tells why such a skip would bring nothing.</summary>
+    internal static Phrase WhyIdle(bool inPark) => inPark ? "idle.park.skiptime.shop" : "idle.skiptime.shop";
+
+    /// <summary>One that would bring nothing is locked, and has no price.</summary>
     public void UpdateReward(double incomePerMinute)
     {
         double reward = MinutesCount * incomePerMinute;
         if (reward == Reward) return;
         Reward = reward;
-        NameText.Text = _isForPark ? Money.Park(Math.Floor(reward)) : Money.Soft(Math.Floor(reward));
+        NameText.Text = !IsOfUse ? "" : _isForPark ? Money.Park(Math.Floor(reward)) : Money.Soft(Math.Floor(reward));
         BuyButton!.Interactable = IsOfUse;
+        Card.Recolour(IsOfUse ? Tint.White : Tint.Grey);
+        _lock.Object.SetActive(!IsOfUse);
         SetCollectedAmount(CollectedAmount);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class TaskIconButton
         var view = new TaskIconButton
         {
             _icon = card.Plate("tile/white").At(15, 12, 92, 92).Icon("sign/look", 92).At(0, 0, from: Corner.Middle),
-            _descriptionText = card.Heading("", 34).At(124, 17, 326, 38),
+            _descriptionText = card.Heading("", 36).At(124, 15, 326, 42),
             _longDescriptionText = Wrapping(card.Heading("", 30).At(124, 12, 326, 92)),
             _progressBar = card.Bar(height: 42, textSize: 30).At(124, 62, 326),
         };
@@ -33,7 +33,7 @@ public sealed partial class TaskIconButton
         var view = new TaskIconButton
         {
             _icon = card.Icon("sign/look", 72).At(14, 11),
-            _descriptionText = card.Heading("", 28).At(94, 10, 362, 34),
+            _descriptionText = card.Heading("", 32).At(94, 7, 362, 38),
             _longDescriptionText = Wrapping(card.Heading("", 28).At(94, 8, 250, 80)),
             _progressBar = foot.Bar(height: 38, textSize: 28).Fill(),
             _rewardText = foot.Tag("", textSize: 28).Sized(height: 40),

@@ -12,7 +12,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     private static readonly Wait _seconds = Wait.Seconds(.04);
 
     private bool _isAutoTapable = true, _isAutoTaperDriven;
-    private Toast? _reason;
+    private Toast? _news;
 
     /// <summary>The stage of upgrades that it buys now; a new one quickens the pace.</summary>
     public int MacroLevel { get; set; }
@@ -47,12 +47,11 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     /// <summary>A click that nobody made; the caller has asked <see cref="BaseMoneyButton.CanPress"/>.</summary>
     public void ImitateClick() => OnClickImpl();
 
-    /// <summary>It buys no more, although the finger still rests on it.</summary>
-    /// <param name="seconds">How long this is seen.</param>
-    public void SayWhyItStopped(Phrase reason, string icon, double seconds = Toast.Length)
+    /// <summary>Tells over the button what a stage has brought, or why it buys no more although the finger still rests on it.</summary>
+    public void Tell(Phrase news, string icon)
     {
-        _reason ??= MakeToast();
-        _reason.Say(reason, icon: icon, seconds: seconds);
+        _news ??= MakeToast();
+        _news.Say(news, icon: icon);
     }
 
     private Toast MakeToast()
@@ -62,9 +61,12 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
         return toast;
     }
 
+    /// <summary>Whoever reaches a stage is told what it has brought.</summary>
     protected override void OnClickImpl()
     {
+        var (stage, gain) = (MacroLevel, MacroGain);
         base.OnClickImpl();
+        if (stage > 0 && stage != MacroLevel) Tell(gain.Word, gain.Icon);
         if (_isAutoTaperDriven && Object.ActiveInScene) Run(ShowClick());
     }
 

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>
 /// Tells a mouse that rests on an amount what this money is for, and where more of it comes from. The bubble is made for the first one who asks.
 /// </summary>
-public sealed class MoneyHint : Component, IHoverHandler
+public sealed class MoneyHint : Component, IHoverHandler, IExplanation
 {
     private TooltipButton? _bubble;
 
@@ -24,13 +24,19 @@ public sealed class MoneyHint : Component, IHoverHandler
     public void OnHover(bool over)
     {
         if (!over) return;
-        if (_bubble is not null)
-        {
-            _bubble.Say(Words);
-            return;
-        }
-        _bubble = TooltipButton.Hint(Get<Area>() ?? Area.On(Object, Object.GetAbove<Area>()!.Theme), Words, IsBelow);
-        _bubble.OnHover(true);
+        ClickedHint.AddTo(Object);
+        bool isFirst = _bubble is null;
+        var bubble = Fill();
+        if (isFirst) bubble.OnHover(true);
+    }
+
+    public void Answer() => Fill().Answer();
+
+    private TooltipButton Fill()
+    {
+        _bubble ??= TooltipButton.Hint(Get<Area>() ?? Area.On(Object, Object.GetAbove<Area>()!.Theme), default, IsBelow);
+        _bubble.Say(Words);
+        return _bubble;
     }
 
     private Phrase Words => Phrase.Lines(AboutMoney is { IsEmpty: false } words ? words : Otherwise, Remark);

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>
 /// Tells a mouse that rests on a part what it is for, on the side where the screen has more room. The bubble is made for the first one who asks.
 /// </summary>
-public sealed class PartHint : Component, IHoverHandler
+public sealed class PartHint : Component, IHoverHandler, IExplanation
 {
     private TooltipButton? _bubble;
 
@@ -24,13 +24,17 @@ public sealed class PartHint : Component, IHoverHandler
 
     public void OnHover(bool over)
     {
-        if (over && _bubble is null) Bubble.OnHover(true);
+        if (!over) return;
+        ClickedHint.AddTo(Object);
+        if (_bubble is null) Bubble.OnHover(true);
     }
 
     public bool IsTelling => _bubble is { IsAnnouncing: true };
 
     /// <summary>Tells it unasked for so many seconds, while the player goes on.</summary>
     public void Tell(double seconds) => Bubble.Announce(seconds);
+
+    public void Answer() => Bubble.Answer();
 
     public void Hush() => _bubble?.SetActive(false);
 

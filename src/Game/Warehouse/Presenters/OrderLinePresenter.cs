@@ -16,7 +16,7 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city, Pre
 
     protected override void OnOpen()
     {
-        Window.AcceptedOrders.SetQueue(book.ManagerSales.Manager.CanBeAutomated, book.Deliveries.AreKnown);
+        Window.AcceptedOrders.SetSources(book.ManagerSales.Manager.CanBeAutomated, book.Deliveries.AreKnown);
         Refresh();
     }
 

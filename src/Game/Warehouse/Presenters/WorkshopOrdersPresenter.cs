@@ -9,6 +9,7 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
     protected override void Connect()
     {
         Window.NewWorkshopOrder.SetTakeOrderCallBack(book.Deliveries.TakeWorkshopOrder);
+        Window.AcceptedOrders.OfferedDelivery.SetLeadCallback(Window.ShowDeliveries);
         Window.WaitWorkshopBuilding.SetClickListener(GoToWorkshop);
     }
 
@@ -20,6 +21,7 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
         bool isSilent = offer is null && !isWaiting;
 
         Window.WorkshopOrderBlock.SetActiveOptimize(deliveries.AreKnown);
+        Window.AcceptedOrders.ShowOffer(deliveries.AreKnown ? offer : null);
         Window.NewWorkshopOrder.SetOrderValue(offer);
         Window.WaitNewWorkshopOrder.SetTimeInSeconds(isWaiting ? (int)deliveries.Wait.SecondsLeft : null);
         Window.WaitWorkshopBuilding.Show(isSilent ? WorkshopStatus.Of(_workshop, deliveries.Running, book.Line.Current, stock.IsEmpty) : null);

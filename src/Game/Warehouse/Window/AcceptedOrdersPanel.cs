@@ -8,14 +8,12 @@ namespace Velmora.Game;
 /// </summary>
 public sealed class AcceptedOrdersPanel : Component, ILayout
 {
-    private const int MostRows = 3;
-
     private EmptyCurrentOrderPanel _emptyCurrentOrder = null!;
     private EmptyQueueOrderPanel _emptyQueueOrder = null!;
 
     /// <summary>Takes the rows of the manager and of the workshop while these have no order.</summary>
     private Area _vacancy = null!;
-    private bool _hasQueue = true, _hasDeliveries = true;
+    private bool _hasManagerSales = true, _hasDeliveries = true;
 
     public CompletedSaleOrderPanel CompletedSale { get; private set; } = null!;
 
@@ -25,9 +23,12 @@ public sealed class AcceptedOrdersPanel : Component, ILayout
 
     public AcceptedOrderRow Delivery { get; private set; } = null!;
 
+    /// <summary>Stands in the workshop's row while the player has yet to accept its order.</summary>
+    public OfferedDeliveryPanel OfferedDelivery { get; private set; } = null!;
+
     public void Build(Area area)
     {
-        area.AsColumn(Gap.Tight).Sized(height: HeightOf(MostRows));
+        area.AsColumn(Gap.Tight).Sized(height: Height);
         _emptyCurrentOrder = area.Add<EmptyCurrentOrderPanel>();
         CompletedSale = area.Add<CompletedSaleOrderPanel>().Hidden();
         Sale = AcceptedOrderRow.In<CurrentSaleOrderPanel>(area);
@@ -35,28 +36,34 @@ public sealed class AcceptedOrdersPanel : Component, ILayout
         _vacancy = area.Box("vacancy").Fill();
         _emptyQueueOrder = _vacancy.Add<EmptyQueueOrderPanel>().Inset();
         Delivery = AcceptedOrderRow.In<CurrentWorkshopOrderPanel>(area);
+        OfferedDelivery = area.Add<OfferedDeliveryPanel>().Hidden();
     }
 
-    /// <summary>As long as nobody but the player sells, no order ever waits, and there is but one row. Said before he sees the window.</summary>
-    public void SetQueue(bool hasManagerSales, bool hasDeliveries)
+    /// <summary>Whoever gives no orders yet has no row. Said before the player sees the window.</summary>
+    public void SetSources(bool hasManagerSales, bool hasDeliveries)
     {
-        SetQueue(hasManagerSales || hasDeliveries);
-        _hasDeliveries = hasDeliveries;
+        if ((_hasManagerSales, _hasDeliveries) == (hasManagerSales, hasDeliveries)) return;
+        (_hasManagerSales, _hasDeliveries) = (hasManagerSales, hasDeliveries);
+        this.Sized(height: Height);
     }
 
     /// <param name="current">The one that is being delivered.</param>
     public void Show(IOrder? sale, IOrder? managerSale, IOrder? delivery, IOrder? current)
     {
-        if (managerSale is not null || delivery is not null) SetQueue(true);
         var completed = sale is not null && sale.IsClaimable() ? sale : null;
         _emptyCurrentOrder.SetActiveOptimize(sale is null);
         CompletedSale.SetOrderValue(completed);
         Sale.Show(completed is null ? sale : null, current);
         ManagerSale.Show(managerSale, current);
         Delivery.Show(delivery, current);
-        _vacancy.SetActiveOptimize(_hasQueue && (managerSale is null || delivery is null));
-        _emptyQueueOrder.SetActiveOptimize(!Sale.IsQueued && !ManagerSale.IsQueued && !Delivery.IsQueued);
-        _emptyQueueOrder.SetSources(managerSale is null, _hasDeliveries && delivery is null);
+        FillRows();
+    }
+
+    /// <summary>The workshop asks for something that the player has yet to accept.</summary>
+    public void ShowOffer(IOrder? delivery)
+    {
+        OfferedDelivery.SetOrderValue(delivery);
+        FillRows();
     }
 
     public void SetWakeCallbacks(Action orderLoaders, Action workshopLoaders)
@@ -74,12 +81,17 @@ public sealed class AcceptedOrdersPanel : Component, ILayout
         Delivery.SetAsleep(workshopLoaders);
     }
 
-    private static float HeightOf(int rows) => rows * OrderPanel.Height + (rows - 1) * Gap.Tight;
+    private float Height => Rows * OrderPanel.Height + (Rows - 1) * Gap.Tight;
 
-    private void SetQueue(bool value)
+    private int Rows => 1 + (_hasManagerSales ? 1 : 0) + (_hasDeliveries ? 1 : 0);
+
+    /// <summary>No row is left bare.</summary>
+    private void FillRows()
     {
-        if (_hasQueue == value) return;
-        _hasQueue = value;
-        this.Sized(height: HeightOf(value ? MostRows : 1));
+        bool hasDelivery = Delivery.HasOrder || OfferedDelivery.Object.ActiveSelf;
+        SetSources(_hasManagerSales || ManagerSale.HasOrder, _hasDeliveries || hasDelivery);
+        var (lacksSale, lacksDelivery) = (_hasManagerSales && !ManagerSale.HasOrder, _hasDeliveries && !hasDelivery);
+        _vacancy.SetActiveOptimize(lacksSale || lacksDelivery);
+        _emptyQueueOrder.SetSources(lacksSale, lacksDelivery);
     }
 }

@@ -10,7 +10,7 @@ public sealed class ProductsTypeLoadPanel : Component, ILayout
 
     public void Build(Area area)
     {
-        var card = area.Card(small: true).Inset().AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, Gap.Tight));
+        var card = area.Well().Inset().AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, 0));
         _icon = card.Icon("product/panel", 96);
         var lines = card.Column(0).Fill();
         var amounts = lines.Row(Gap.Small);

@@ -58,8 +58,11 @@ public sealed partial class WarehouseUiView : PanelBase
         var cameFrom = ViewHolder.GetFarPanel;
         ActivateWithResetPosition();
         cameFrom?.ComeBackAfter(this);
-        if (!AcceptedOrders.Delivery.HasOrder) OrdersScroll.FocusOnItem(WorkshopOrderBlock.Rect);
+        if (!AcceptedOrders.Delivery.HasOrder) ShowDeliveries();
     }
+
+    /// <summary>Scrolls to what the workshop asks for.</summary>
+    public void ShowDeliveries() => OrdersScroll.FocusOnItem(WorkshopOrderBlock.Rect);
 
     /// <summary>Scrolls to where the manager's sales are switched on and off.</summary>
     public void ShowManagerOrders() => OrdersScroll.FocusOnItem(_managerOrderBlock.Rect);

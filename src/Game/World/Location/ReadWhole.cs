@@ -4,8 +4,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Words in the town are read whole or not at all: they fade for as long as the HUD covers a part of them. While the HUD is away they stay as
-/// they are, so that none is cut when it comes back.
+/// Words in the town are read whole or not at all: they fade for as long as the HUD covers a part of them. While some of it is away none come
+/// back, so that none is cut when it returns.
 /// </summary>
 public sealed class ReadWhole : Component
 {
@@ -31,12 +31,12 @@ public sealed class ReadWhole : Component
 
     protected override void OnFrame()
     {
-        if (IsHudThere && Clock.RealTime >= _lastLook + (_sign.ScreenMiddle() == _place ? RestPeriod : Period))
-            (_lastLook, _place, _isCut) = (Clock.RealTime, _sign.ScreenMiddle(), IsCut());
+        if (Clock.RealTime >= _lastLook + (_sign.ScreenMiddle() == _place ? RestPeriod : Period))
+            (_lastLook, _place, _isCut) = (Clock.RealTime, _sign.ScreenMiddle(), IsCut() || (_isCut && !IsWholeHudThere));
         _words.Alpha = Math.Clamp(_words.Alpha + (_isCut ? -1 : 1) * Clock.RealDelta / FadeTime, 0, 1);
     }
 
-    private static bool IsHudThere => ViewHolder.GetView<BottomPanelHolder>() is not { Object.ActiveInScene: false };
+    private static bool IsWholeHudThere => ViewHolder.GetView<BottomPanelHolder>() is not { Object.ActiveInScene: false };
 
     private bool IsCut()
     {

@@ -323,12 +323,26 @@ public sealed class MachineSheetTests
         game.SkipUntil(() => view.Products.Count == 1, within: 20);
     }
 
+    [Theory, InlineData("pay"), InlineData("speed")]
+    public void A_click_on_a_goal_tells_what_it_brings(string way)
+    {
+        using var game = OpenOven(Machine(0), money: 0);
+        game.Pass(1);
+        var goal = TestHost.PointOf(game.Find($"{Sheet}/{way}/goal"));
+        game.Host.Move(goal);
+        game.Pass(.1);
+        game.Host.Click(goal);
+        game.Pass(.5);
+        Assert.True(game.Sees($"goal.{way}.builds"));
+    }
+
     [Fact]
     public void The_bonus_is_explained_over_the_sheet_and_follows_the_manager()
     {
         using var game = OpenOven(Machine(0), money: 0);
         game.Click($"{Sheet}/bonus");
-        Assert.Contains("Manager --", game.Texts(nameof(ManufacturerModsWindow)));
+        Assert.Contains($"Manager {Multiplier.OnCard(Multiplier.None)}", game.Texts(nameof(ManufacturerModsWindow)));
+        Assert.True(game.Sees("require.legendary.managers"));
 
         var manager = game.Get<IManufacturerManagers>().GetManufacturerManager("Furnace1")!;
         manager.CollectCards(manager.UpgradeCardCost);

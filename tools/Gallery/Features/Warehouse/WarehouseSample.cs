@@ -32,7 +32,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     public void Empty()
     {
         Stock(0, 0, 0, percent: 0);
-        window.AcceptedOrders.SetQueue(hasManagerSales: false, hasDeliveries: false);
+        window.AcceptedOrders.SetSources(hasManagerSales: false, hasDeliveries: false);
         window.AcceptedOrders.Show(null, null, null, null);
         Keeper("status.order4.SnO");
         window.SetManagerOrderBlockVisible(true);
@@ -47,7 +47,9 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         Keeper("status.order2.description.SnO");
         window.WaitNewOrders.Show(new(SecondsLeft: 38, Price: 5, OffersAdvert: true));
         Manager().SetTimeInSeconds(24);
-        Workshop().NewWorkshopOrder.SetOrderValue(new WorkshopOrder(100, Panel));
+        var delivery = new WorkshopOrder(100, Panel);
+        Workshop().NewWorkshopOrder.SetOrderValue(delivery);
+        window.AcceptedOrders.ShowOffer(delivery);
     }
 
     public void Claim()

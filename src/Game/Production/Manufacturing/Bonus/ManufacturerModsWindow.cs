@@ -44,11 +44,12 @@ public sealed partial class ManufacturerModsWindow : PanelBase
         _total.Text = mods.Overall > 1 ? Multiplier.Total(mods.Overall) : Multiplier.Always(1);
         _summary.Show(mods);
         ShowManager(report);
-        _vipManagersBlock.Show(Phrase.Of("head.legendary.builds", Multiplier.Exact(report.VipManagersMod)), report.VipManagers);
-        _tradePostsBlock.Show(Phrase.Of("head.park.builds", Multiplier.Exact(mods.TradePosts)), report.TradePosts,
-            report.TradePosts is null ? "lock.park.builds" : null);
-        _treesBlock.Show(Phrase.Of("head.trees.builds", Multiplier.Exact(mods.Trees)),
-            report.Trees, report.Trees.Count == 0 ? "empty.trees.builds" : null);
+        _vipManagersBlock.Show("head.legendary.builds", Multiplier.Exact(report.VipManagersMod), report.VipManagers,
+            source: "require.legendary.managers");
+        _tradePostsBlock.Show("head.park.builds", Multiplier.Exact(mods.TradePosts), report.TradePosts,
+            report.TradePosts is null ? "lock.park.builds" : null, report.TradePosts is null ? null : "use.plans.workshop");
+        _treesBlock.Show("head.trees.builds", Multiplier.Exact(mods.Trees),
+            report.Trees, report.Trees.Count == 0 ? "empty.trees.builds" : null, "source.trees");
         ShowOffice(report, Multiplier.Exact(mods.Office));
     }
 
@@ -57,11 +58,9 @@ public sealed partial class ManufacturerModsWindow : PanelBase
 
     private void ShowManager(ModsReport report)
     {
-        var header = Phrase.Of("head.production.builds", Multiplier.Short(report.ManagerMod));
-        if (report.Manager is not { } manager) _managerBlock.Show(header, []);
-        else
-            _managerBlock.Show(header, [manager with { Name = Phrase.Of("production.name", manager.Name) }],
-                Phrase.Of("production.desc", report.Machine));
+        string mod = Multiplier.Short(report.ManagerMod);
+        HelperCard[] managers = report.Manager is { } manager ? [manager with { Name = Phrase.Of("production.name", manager.Name) }] : [];
+        _managerBlock.Show("head.production.builds", mod, managers, managers.Length > 0 ? "production.desc" : null);
     }
 
     private void ShowOffice(ModsReport report, string mod)
@@ -69,6 +68,6 @@ public sealed partial class ManufacturerModsWindow : PanelBase
         var note = report.OfficeSlots is null
             ? Phrase.Of("prestige.info", Phrase.Of($"prestige.name.{report.OfficeTier}.prestige"))
             : Phrase.Of("mod.office.builds", mod);
-        _playerOfficeBlock.Show(Phrase.Of("head.office.builds", mod), report.OfficeSlots, note);
+        _playerOfficeBlock.Show("head.office.builds", mod, report.OfficeSlots, note);
     }
 }

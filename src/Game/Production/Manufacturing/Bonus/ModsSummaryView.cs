@@ -7,7 +7,8 @@ public sealed class ModsSummaryView : Component, ILayout
 {
     public const float Height = 124;
 
-    private const float PaleAlpha = .5f;
+    /// <summary>Of what adds nothing.</summary>
+    public const float PaleAlpha = .5f;
 
     private static readonly string[] Sources = ["menu/managers", "park/snack_bar", "office/house", Tree.AnyIcon];
 
@@ -45,6 +46,8 @@ public sealed class ModsSummaryView : Component, ILayout
     private void Show(int source, string value)
     {
         _chips[source].Value.Text = value;
-        _chips[source].Icon.SetTintAlpha(value == Multiplier.None ? PaleAlpha : 1);
+        float alpha = value == Multiplier.None ? PaleAlpha : 1;
+        _chips[source].Icon.SetTintAlpha(alpha);
+        _chips[source].Value.SetTintAlpha(alpha);
     }
 }

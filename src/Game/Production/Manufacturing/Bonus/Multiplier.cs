@@ -8,6 +8,9 @@ public static class Multiplier
 
     private const double LargestInFull = 1000, LargestWithDecimals = 10;
 
+    /// <summary>As cards have it: what adds nothing is quiet.</summary>
+    public static string OnCard(string mod) => mod == None ? $"<color=grey>{None}</color>" : mod;
+
     /// <summary>With at most two decimals, for the small factors of posts, office, trees and the club's managers.</summary>
     public static string Exact(double mod) => mod > 1 ? $"×{mod:#.##}" : None;
 

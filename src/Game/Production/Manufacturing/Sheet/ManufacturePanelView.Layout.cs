@@ -23,7 +23,7 @@ public sealed partial class ManufacturePanelView : ILayout
 
         var facts = stage.Words.Row(align: TextAlign.Left).Sized(height: 84);
         _productionSpeed = facts.TimerTag();
-        _recipe = facts.Card(small: true).AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, 0), TextAlign.Middle).Sized(height: 64).Fill();
+        _recipe = facts.Plate("well/flat").AsRow(Gap.Tight, new Padding(Gap.Small, Gap.Small, 0, 0), TextAlign.Middle).Sized(height: 64).Fill();
         _takesIcon = _recipe.Icon("produce/capsule", 56);
         _recipe.Icon("sign/next", 28);
         _makesIcon = _recipe.Icon("produce/panel", 56);

@@ -161,6 +161,7 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _modsSummary.Show(mods);
         _modsSum.Text = Multiplier.Total(mods.Overall);
         _modsSum.Style = _modsPanel.Theme.Text($"stage/{tint.Name()}");
+        _modsSum.Colour = _modsSum.Style.Colour.WithAlpha(mods.Overall > 1 ? 1 : ModsSummaryView.PaleAlpha);
     }
 
     private void ShowLesson(MachineSheet sheet)
