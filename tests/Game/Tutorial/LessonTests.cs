@@ -122,6 +122,7 @@ public sealed class LessonTests
             game.Pass(4);
             game.Host.Click(shop);
             Assert.IsType<ShopWindow>(game.Window);
+            game.Host.Move(Vector2.One);
             game.CloseWindows();
         }
         game.Until(AreWordsSeen, within: 60);
