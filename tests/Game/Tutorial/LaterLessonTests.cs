@@ -69,6 +69,9 @@ public sealed class LaterLessonTests
         Assert.True(yard.HasTakenOff);
         game.Pass(2);
         Assert.False(yard.HelicopterDeparted);
+
+        game.FramePassed += () => game.Get<RewardEffectContainer>().EnableRewardEffect(1, "MinigameTickets");
+        game.Until(() => yard.HelicopterDeparted, within: 20); // what comes now holds it up no more
     }
 
     [Fact]
