@@ -290,6 +290,29 @@ public sealed class LessonTests
         Assert.Equal(OrderType.Workshop, game.Get<IWarehouse>().CurrentOrder!.Type);
     }
 
+    /// <summary>A sale may take every panel as it comes.</summary>
+    [Fact]
+    public void An_empty_warehouse_shows_the_first_delivery_in_its_lesson_and_nobody_is_sent_there_before_it_is_ordered()
+    {
+        var menu = new StandIn<IAddCheatTab>();
+        using var game = new GameDriver(Before(Workshop, tier: 2, money: 1e10).Replace(menu));
+        new AutoPlayer(game).PlayUntil(() => game.Window is null && game.Get<IOrders>().IsWorkshopOrderGenerated, withinMinutes: 10);
+        Empty();
+        game.Click(nameof(ActivateWorkshopButton));
+        game.Click($"{nameof(WorkshopConstructionWindow)}/to warehouse");
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == Workshop);
+        game.FramePassed += Empty;
+        Finish(game, Workshop);
+        Assert.DoesNotContain(game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
+
+        void Empty()
+        {
+            var tabs = menu.Calls(all => all.RegisterTab(null!)).Select(static call => (CheatTab)call[0]!);
+            tabs.Last(static tab => tab.TabName == "Warehouse")
+                .CheatItems.OfType<ButtonCheatItem>().Single(static button => button.Name == "Empty").OnClick();
+        }
+    }
+
     [Theory]
     [InlineData(CleanGP1, ManufacturingType.Slicing, 1)]
     [InlineData(CleanGP2, ManufacturingType.Tempering, 2)]
