@@ -51,7 +51,7 @@ public sealed class Camera : Component
 
     /// <summary>Whoever leads it to a place says so in every frame of the way, and the place is drawn before the camera is there.</summary>
     /// <param name="seconds">Until it is there: so long may the drawing take, and no frame does more than its share.</param>
-    public void HeadFor(Vector3 position, float size, double seconds = 0) => _goal = (Clock.Frame, position, size, seconds);
+    public void HeadFor(Vector3 position, float size, double seconds) => _goal = (Clock.Frame, position, size, seconds);
 
     public bool Shows(SceneObject thing) => (Layers >> thing.Layer & 1) != 0;
 

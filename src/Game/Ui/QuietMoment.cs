@@ -32,7 +32,7 @@ public static class QuietMoment
     /// <summary>The last touch that something may still answer.</summary>
     private static double _lastWish;
 
-    private static Vector2 _mouse;
+    private static Vector2 _mouse, _touched;
 
     static QuietMoment() => Host.AddReset(nameof(QuietMoment), Forget);
 
@@ -76,6 +76,9 @@ public static class QuietMoment
     /// <summary>The mouse points where it does because the player has led it there, and not because it still lies where he has clicked.</summary>
     public static bool IsMouseLed => _lastMove > _lastTouch || double.IsNegativeInfinity(_lastTouch);
 
+    /// <summary>How far from his last click the mouse lies.</summary>
+    public static float WayFromClick => Vector2.Distance(Touches.Pointer, _touched);
+
     /// <summary>Somebody has his hand on the mouse, and his eyes on the screen.</summary>
     public static bool HasMouseMovedSince(double realTime) => _lastMove > realTime;
 
@@ -104,7 +107,9 @@ public static class QuietMoment
     /// <summary>Clicks on a loading screen ask for nothing.</summary>
     public static void NoteTouch()
     {
-        if (EntryPoint.IsPlaying && !LoadCanvas.UsingLoadingScreen) _lastTouch = _lastWish = Clock.RealTime;
+        if (!EntryPoint.IsPlaying || LoadCanvas.UsingLoadingScreen) return;
+        _lastTouch = _lastWish = Clock.RealTime;
+        _touched = Touches.Pointer;
     }
 
     /// <summary>What comes next is no answer to the last touch, however soon it follows.</summary>

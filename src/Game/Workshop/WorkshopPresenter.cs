@@ -63,9 +63,10 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
 
     protected void Fill(SupplyPanel supply) => supply.Show(
         _warehouseWindow.NewsOfDelivery,
+        isInWarehouse: _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Workshop) || _orders.IsWorkshopOrderGenerated,
         areLoadersAsleep: _loaders.HasIdleAndInactiveEntities && _orders.HasOrderFor(TransportType.WarehouseToWorkshopTransport));
 
-    /// <summary>The first delivery is taken in a lesson, and the warehouse does not show it before.</summary>
+    /// <summary>The first delivery is accepted in a lesson, and the warehouse does not show it before.</summary>
     private void GoToDelivery()
     {
         if (_tutorialBehaviour.TryTeach(TutorialStep.Workshop)) ViewHolder.CurrentPanel?.Close();

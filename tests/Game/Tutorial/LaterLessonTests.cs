@@ -69,6 +69,9 @@ public sealed class LaterLessonTests
         Assert.True(yard.HasTakenOff);
         game.Pass(2);
         Assert.False(yard.HelicopterDeparted);
+
+        game.FramePassed += () => game.Get<RewardEffectContainer>().EnableRewardEffect(1, "MinigameTickets");
+        game.Until(() => yard.HelicopterDeparted, within: 20); // what comes now holds it up no more
     }
 
     [Fact]
@@ -118,6 +121,25 @@ public sealed class LaterLessonTests
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency(150);
         game.Restart();
         Assert.Equal(150, game.Get<IParkSoftCurrency>().ParkSoftBalance);
+    }
+
+    [Fact]
+    public void Who_turns_away_from_the_lesson_about_managers_gets_no_credits_for_it()
+    {
+        var park = new ParkTradePostsSnapshot { IsUnlocked = true };
+        using var game = new GameDriver(Before(WorkshopPlay.Built(), ParkEnter, ParkManagers).Saved("park.snapshot", park));
+        game.Get<IParkCityState>().GoToPark();
+        var tutorial = game.Get<ITutorialBehaviour>();
+        while (!game.Get<IParkCityTradePosts>().GetTradePostCard(Post)!.Post.IsRewardReady) Pupil.Follow(game);
+        game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        while (Pupil.Awaited() != Pupil.Arrow) Pupil.Follow(game);
+        game.Get<RewardEffectContainer>().EnableRewardEffect(1, "MinigameTickets"); // so that the lesson waits, and can be put off
+        while (tutorial.CurrentStep != ParkManagers) Pupil.Follow(game);
+        double credits = game.Get<IParkSoftCurrency>().ParkSoftBalance;
+
+        game.Host.Click(TestHost.PointOf(game.Find(nameof(ActivateParkShopWindowButton))));
+        Assert.Equal((None, credits), (tutorial.CurrentStep, game.Get<IParkSoftCurrency>().ParkSoftBalance));
+        Assert.InRange(credits, 0, game.Tables<WorkshopGameDataContainer>().Default.CapacityData.ParkSoftReward);
     }
 
     [Fact]

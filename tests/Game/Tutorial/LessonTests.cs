@@ -122,6 +122,7 @@ public sealed class LessonTests
             game.Pass(4);
             game.Host.Click(shop);
             Assert.IsType<ShopWindow>(game.Window);
+            game.Host.Move(Vector2.One);
             game.CloseWindows();
         }
         game.Until(AreWordsSeen, within: 60);
@@ -287,6 +288,29 @@ public sealed class LessonTests
         game.Pass(2);
         Finish(game, Workshop);
         Assert.Equal(OrderType.Workshop, game.Get<IWarehouse>().CurrentOrder!.Type);
+    }
+
+    /// <summary>A sale may take every panel as it comes.</summary>
+    [Fact]
+    public void An_empty_warehouse_shows_the_first_delivery_in_its_lesson_and_nobody_is_sent_there_before_it_is_ordered()
+    {
+        var menu = new StandIn<IAddCheatTab>();
+        using var game = new GameDriver(Before(Workshop, tier: 2, money: 1e10).Replace(menu));
+        new AutoPlayer(game).PlayUntil(() => game.Window is null && game.Get<IOrders>().IsWorkshopOrderGenerated, withinMinutes: 10);
+        Empty();
+        game.Click(nameof(ActivateWorkshopButton));
+        game.Click($"{nameof(WorkshopConstructionWindow)}/to warehouse");
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == Workshop);
+        game.FramePassed += Empty;
+        Finish(game, Workshop);
+        Assert.DoesNotContain(game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
+
+        void Empty()
+        {
+            var tabs = menu.Calls(all => all.RegisterTab(null!)).Select(static call => (CheatTab)call[0]!);
+            tabs.Last(static tab => tab.TabName == "Warehouse")
+                .CheatItems.OfType<ButtonCheatItem>().Single(static button => button.Name == "Empty").OnClick();
+        }
     }
 
     [Theory]

@@ -153,6 +153,26 @@ public sealed class TactTests
         }
     }
 
+    /// <summary>In a tall window a button lies behind the cross.</summary>
+    [Theory]
+    [InlineData(1.5, false)]
+    [InlineData(4, true)]
+    public void Who_clicks_on_where_he_has_closed_a_window_opens_nothing_under_the_tutor(double after, bool turnsPage)
+    {
+        using var game = BeforeTheOven();
+        Screen.SetPixels(1080, 1920);
+        game.Click(nameof(ActivateShopWindowButton));
+        game.Purse.Money = 1e6;
+        game.Click($"{nameof(ShopWindow)}/WindowCloser");
+        game.Host.Move(Touches.Pointer + new Vector2(-15, 10)); // his hand comes to rest
+        game.Pass(after);
+        string[] first = game.Texts(nameof(TutorialDialogueView));
+
+        game.Host.Click(Touches.Pointer);
+        Assert.Equal((BuyOven, null), (game.Get<ITutorialBehaviour>().CurrentStep, game.Window));
+        Assert.Equal(turnsPage, !first.SequenceEqual(game.Texts(nameof(TutorialDialogueView))));
+    }
+
     [Fact]
     public void A_click_beside_his_last_words_turns_the_page_and_closes_no_window()
     {

@@ -6,7 +6,8 @@ namespace Velmora.Game;
 /// <summary>
 /// The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on, if it has begun when his words had been there
 /// for a moment, and is not the first one beside words that have come by themselves: whoever is busy clicking must not miss them. One that
-/// hits what his words ask for counts, and one that was aimed at something else reaches it if he can wait.
+/// hits what his words ask for counts, and one that was aimed at something else reaches it if he can wait. A mouse that still lies where it was
+/// when they came is aimed at nothing: there may be a button behind the cross of a window that has just been closed.
 /// </summary>
 public sealed partial class TutorialCharacterView : Component
 {
@@ -18,6 +19,9 @@ public sealed partial class TutorialCharacterView : Component
 
     /// <summary>Seconds after which words beside the player's work are no longer overlooked.</summary>
     private const double MostOverlooked = 3;
+
+    /// <summary>A hand that rests after a click may move the mouse so far, and aims at nothing by that.</summary>
+    private const float Drift = 80;
 
     /// <summary>Seconds that he and his words wait for his picture at most.</summary>
     private const double Patience = 3;
@@ -36,6 +40,10 @@ public sealed partial class TutorialCharacterView : Component
     /// <summary>Nobody has asked for his words, and so far nobody has shown that he has seen them.</summary>
     private bool _isUnnoticed;
     private double _came;
+
+    /// <summary>Where the mouse lay when his words came, and whether the player had led it there after his last click.</summary>
+    private Vector2 _mouse;
+    private bool _wasMouseLed;
     private FirstGlance _firstGlance;
     private Func<Vector2, bool>? _isAskedFor;
     private Func<bool> _letGo = static () => false;
@@ -80,6 +88,7 @@ public sealed partial class TutorialCharacterView : Component
         Await(Sprites.Get(picture));
         if (!IsExpected) ChoosePlace();
         _isUnnoticed = !_isWanted && QuietMoment.IsUnasked;
+        (_mouse, _wasMouseLed) = (Touches.Pointer, QuietMoment.WayFromClick > Drift);
         _firstGlance.Begin(_isWanted ? NextGlance : FirstGlance.Length);
         (_isWanted, IsLookingIn) = (true, false);
         _tapPanel.ToggleVisible(true);
@@ -169,9 +178,10 @@ public sealed partial class TutorialCharacterView : Component
     private void OnPress()
     {
         var point = Touches.Pointer;
-        bool isAskedFor = _isAskedFor?.Invoke(point) == true, isOnButton = Aim.IsAtButton(point);
         bool isOverlooked = _isUnnoticed && (_attention < 1 || Clock.RealTime <= _came + MostOverlooked);
-        if (!isAskedFor && (isOnButton || (isOverlooked && Aim.IsAtThing(point))) && _letGo())
+        bool isAimed = Vector2.Distance(point, _mouse) > Drift || (isOverlooked && _wasMouseLed);
+        bool isAskedFor = _isAskedFor?.Invoke(point) == true, isOnButton = isAimed && Aim.IsAtButton(point);
+        if (!isAskedFor && (isOnButton || (isAimed && isOverlooked && Aim.IsAtThing(point))) && _letGo())
         {
             _isTapMeant = false;
             Pointer.PassOn();

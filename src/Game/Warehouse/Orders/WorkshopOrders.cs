@@ -19,6 +19,9 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
     /// <summary>Waits for the player to take it.</summary>
     public WorkshopOrder? Offer { get; set; }
 
+    /// <summary>It is seen only while there are goods, but a lesson that leads the player to it does not wait for them.</summary>
+    public WorkshopOrder? ShownOffer => AreKnown && (!stock.IsEmpty || _tutorial.CurrentStep == TutorialStep.Workshop) ? Offer : null;
+
     /// <summary>Nothing but the pause keeps the next one from coming.</summary>
     public bool CanCreateOrder => Order is null && _workshop.CanCreateWarehouseToWorkshopOrder && !stock.IsEmpty;
 

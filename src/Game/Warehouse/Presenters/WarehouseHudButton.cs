@@ -32,7 +32,7 @@ internal sealed class WarehouseHudButton(WarehouseStock stock, OrderBook book)
     {
         var offers = book.Sales.Offers;
         if (stock.IsEmpty || offers.Count == 0) return 0;
-        int count = book.Deliveries is { AreKnown: true, Offer: not null } ? 1 : 0;
+        int count = book.Deliveries.ShownOffer is null ? 0 : 1;
         for (int i = 0; i < offers.Count; i++)
             if (offers[i].State == OrderState.Created) count++;
         return count;

@@ -16,7 +16,7 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
     protected override void Refresh()
     {
         var deliveries = book.Deliveries;
-        var offer = stock.IsEmpty ? null : deliveries.Offer;
+        var offer = deliveries.ShownOffer;
         bool isWaiting = deliveries.CanCreateOrder && deliveries.Wait.IsRunning;
         bool isSilent = offer is null && !isWaiting;
 

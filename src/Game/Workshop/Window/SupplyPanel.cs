@@ -24,10 +24,12 @@ public sealed class SupplyPanel : Component, ILayout
         _wakeLoaders.Clicked.Add(wakeLoaders);
     }
 
+    /// <param name="isInWarehouse">The player finds something about it there.</param>
     /// <param name="areLoadersAsleep">Nothing comes before somebody wakes them.</param>
-    public void Show(Phrase news, bool areLoadersAsleep)
+    public void Show(Phrase news, bool isInWarehouse, bool areLoadersAsleep)
     {
         _news.Say(news);
+        _toWarehouse.Interactable = isInWarehouse;
         _delivery.SetActiveOptimize(!areLoadersAsleep);
         _wakeLoaders.SetActiveOptimize(areLoadersAsleep);
     }

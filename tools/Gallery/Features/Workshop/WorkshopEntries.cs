@@ -45,7 +45,8 @@ internal static class WorkshopEntries
     {
         var window = stage.Open<WorkshopConstructionWindow>();
         window.Show(Sites[stage.View.State]);
-        foreach (var supply in window.Supplies) supply.Show("status.order1.workshop.SnO", areLoadersAsleep: stage.View.State == "asleep");
+        foreach (var supply in window.Supplies)
+            supply.Show("status.order1.workshop.SnO", isInWarehouse: true, areLoadersAsleep: stage.View.State == "asleep");
         window.Activate();
     }
 

@@ -42,7 +42,7 @@ internal sealed class WorkshopSample
         window.StorageMangerPanel.Initialize(SampleManagers.Roster().Find(ManagerIds.WorkshopStorage)!);
         window.SetSticker(WorkshopTabType.BlueprintsTab, true);
         window.OfferVipClub(state is not ("waiting" or "short of goods"));
-        window.CurrentOrderPanel.Supply.Show("status.order1.workshop.SnO", areLoadersAsleep: false);
+        window.CurrentOrderPanel.Supply.Show("status.order1.workshop.SnO", isInWarehouse: true, areLoadersAsleep: false);
         switch (state)
         {
             case "running": window.ShowCurrent(Progress(secondsDone: 2900) with { IsRunning = true, OffersAdvert = true, SkipPrice = 35 }); break;

@@ -36,7 +36,7 @@ internal sealed class ParkManagersStep : StepBase
     private int Price => _shopController.GetHardPrice(Offer);
 
     /// <summary>A lesson that is broken off loses its credits and cards with the park. The coins stay, so they are given once.</summary>
-    protected override void OnStepStarted()
+    protected override void OnHeard()
     {
         _parkSoftCurrency.AddParkSoftCurrency(Price);
         var areCoinsGiven = new DbValue<bool>(_db, "tutorialParkCoinsGiven", false, SaveType.CityIndependent);

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public sealed partial class WorkshopBlueprintAnimation : Component
 {
     private SceneObject? _current_bluprint_obj, _cargo_blueprint;
-    private bool _isHeliBusy;
+    private bool _isHeliBusy, _isHovering;
     private Action? _onDepart;
     private int _current_manager;
 
@@ -46,6 +46,7 @@ public sealed partial class WorkshopBlueprintAnimation : Component
         _cargo_blueprint = SceneObject.Copy(_current_bluprint_obj, _current_bluprint_obj.Parent);
         _cargo_blueprint.SetParent(_heli_blueprint_socket, keepWorldPose: true);
         _current_bluprint_obj.SetActive(false);
+        _isHovering = true;
     }
 
     /// <summary>Also ends a flight early; its own end then changes nothing that has been shown since.</summary>
@@ -56,7 +57,7 @@ public sealed partial class WorkshopBlueprintAnimation : Component
         _cargo_blueprint?.Destroy();
         _cargo_blueprint = null;
         ClearWorkshop();
-        _isHeliBusy = false;
+        _isHeliBusy = _isHovering = false;
         HelicopterDeparted = true;
         _onDepart?.Invoke();
     }
@@ -79,7 +80,11 @@ public sealed partial class WorkshopBlueprintAnimation : Component
     protected override void OnStart() => SetActiveManager(_current_manager);
 
     /// <summary>It hovers with its load until the player has seen his rewards, and can see it fly off.</summary>
-    protected override void OnFrame() => _heli.Speed = _cargo_blueprint is null || QuietMoment.AreRewardsOver ? 1 : 0;
+    protected override void OnFrame()
+    {
+        _isHovering &= !QuietMoment.AreRewardsOver;
+        _heli.Speed = _isHovering ? 0 : 1;
+    }
 
     private void Show(Blueprint blueprint, int stage, bool waits)
     {
