@@ -151,10 +151,11 @@ public sealed partial class ManagerWindow : PanelBase
         var requirement = RequirementOf(manager);
         bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
         bool areInShop = AreCardsInShop(manager), saysWhereCardsAre = manager.Level == 0 || !AreMissingResourcesBuyable;
-        var note = !requirement.IsEmpty || hasCards ? requirement
-            : IsPaidByTask(manager) ? "task.cards.managers"
-            : !areInShop && manager is IVipManager ? "require.legendary.managers"
-            : saysWhereCardsAre ? "require.cards.managers" : default;
+        // Whoever can only be won says so also while he has his cards: a click that spends them is not to make the window grow.
+        var note = !requirement.IsEmpty ? requirement
+            : !hasCards && IsPaidByTask(manager) ? "task.cards.managers"
+            : !areInShop && manager is IVipManager { IsMaxLevel: false } ? "require.legendary.managers"
+            : !hasCards && saysWhereCardsAre ? "require.cards.managers" : default;
         _unlockConditionText.Object.SetActive(!note.IsEmpty);
         _unlockConditionText.Say(note);
         // Beside the upgrade and a gift there is no room for the way to the boxes.
