@@ -85,6 +85,17 @@ public sealed class TaskChainTests
         Assert.Equal([3, 4, 5], Shown(game, static task => task.TaskNumber));
     }
 
+    [Theory]
+    [InlineData("Pickers", "Hire")]
+    [InlineData("BerryTruck", "Hire")]
+    [InlineData("syrup1", "Optimize")]
+    [InlineData("Workshop", "Build")]
+    public void Only_one_task_at_a_time_is_about_the_same_thing(string obj, string action)
+    {
+        using var game = new GameDriver(Chain(true, Row(1, obj, action, "None", 11), Row(2, obj, action, "None", 12), Sell(3), Sell(4)));
+        Assert.Equal([1, 3, 4], Shown(game, static task => task.TaskNumber));
+    }
+
     [Fact]
     public void A_box_that_was_still_owed_when_the_game_was_killed_comes_once_after_the_start()
     {

@@ -69,6 +69,24 @@ public sealed class ButtonPlacesTests
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_managers_window_in_a_city_keeps_its_cross_in_place_when_his_cards_are_spent(int level)
+    {
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Asia, ManagerCoins = 1000 });
+        var manager = game.Get<IGetManager>().GetManagerByID("syrup1.Manager.Asia")!;
+        manager.Unlock();
+        while (manager.Level < level) manager.Upgrade(force: true);
+        manager.CollectCards(manager.UpgradeCardCost - manager.CardsCollected);
+        game.Get<ManagerWindow>().Activate(manager);
+        game.Pass(1);
+        var cross = TestHost.PointOf(game.Find($"{nameof(ManagerWindow)}/WindowCloser"));
+        game.Click($"{nameof(ManagerWindow)}/upgrade");
+        game.Pass(1);
+        Assert.Equal((level + 1, cross), (manager.Level, TestHost.PointOf(game.Find($"{nameof(ManagerWindow)}/WindowCloser"))));
+    }
+
     [Fact]
     public void Clicks_that_use_what_the_player_holds_do_not_buy_more_of_it()
     {

@@ -10,8 +10,8 @@ public partial class LootboxOpenAnimationView
         _anywhere = area.Box("anywhere")
             .Inset(BeyondAnyWindow, 0, BeyondAnyWindow).Object.Add(new Image { TakesHits = true }).Object.Add(new Button());
         _stages = area.Box("stages").Inset();
-        _strip = _stages.Add<LootStrip>().Across(Edge, 222, Edge);
-        _promise = _stages.Label(size: TextSize.Medium).Across(Edge, 352, Edge, 44);
+        _strip = _stages.Add<LootStrip>().Across(Edge, 200, Edge);
+        _promise = _stages.Label(size: TextSize.Medium).Across(Edge, 324, Edge, 44);
         _backs = [AddBack(310, 15), AddBack(-310, -15)];
         _card = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
         _nextCard = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
@@ -20,7 +20,7 @@ public partial class LootboxOpenAnimationView
         _skipStageButton = _skipping.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");
         _overview = area.Add<LootOverview>().Inset(Gap.Medium, 260, Gap.Medium, 560);
         _closeButton = area.Button("close.lootboxes", Tint.Yellow, size: ButtonSize.Large).At(0, 64, 540, from: Corner.Bottom).Named("close");
-        _headerText = area.Box("head").Across(0, 112, 0, 0).Ribbon(default, room: 640, least: 560);
+        _headerText = area.Box("head").Across(0, 92, 0, 0).Ribbon(default, room: 640, least: 560);
     }
 
     private Area AddBack(float x, float turn)

@@ -150,14 +150,14 @@ public sealed partial class ManagerWindow : PanelBase
     {
         var requirement = RequirementOf(manager);
         bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
-        bool areInShop = AreCardsInShop(manager), saysWhereCardsAre = manager.Level == 0 || !AreMissingResourcesBuyable;
-        // A legend's window says it all the time, so that nothing moves when the last card is spent.
-        var note = !requirement.IsEmpty ? requirement
-            : !hasCards && IsPaidByTask(manager) ? "task.cards.managers"
+        bool areInShop = AreCardsInShop(manager);
+        Phrase whereCardsAre = !requirement.IsEmpty || manager.IsMaxLevel ? default
+            : IsPaidByTask(manager) ? "task.cards.managers"
             : !areInShop && manager is IVipManager ? "require.legendary.managers"
-            : !hasCards && saysWhereCardsAre ? "require.cards.managers" : default;
-        _unlockConditionText.Object.SetActive(!note.IsEmpty);
-        _unlockConditionText.Say(note);
+            : !AreMissingResourcesBuyable || (manager.Level == 0 && !hasCards) ? "require.cards.managers" : default;
+        // Its line stays while he has his cards: a click that spends them is not to make the window grow, and move its cross.
+        _unlockConditionText.Object.SetActive(!requirement.IsEmpty || !whereCardsAre.IsEmpty);
+        _unlockConditionText.Say(!requirement.IsEmpty ? requirement : hasCards ? Phrase.Plain(" ") : whereCardsAre);
         // Beside the upgrade and a gift there is no room for the way to the boxes.
         bool canRise = requirement.IsEmpty && !manager.IsMaxLevel, hasGift = manager is IVipManager { IsGiver: true };
         _boxes.Object.SetActive(areInShop && (IsAboutCards(requirement) || (canRise && hasGift)));

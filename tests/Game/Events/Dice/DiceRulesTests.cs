@@ -39,6 +39,14 @@ public sealed class DiceRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_box_has_the_look_and_the_name_that_it_has_in_the_citys_shop()
+    {
+        var row = new DiceGameRewardDataItem { CommonReward = "FreeLootbox", CommonValue = 1 };
+        var look = SectorLook.Of(row, 7, isSuperGame: false, 100, CityEventType.Space);
+        Assert.Equal(("Small gift box from space", LootboxView.ModelOf("FreeLootboxSpace")), ($"{look.Name}", look.Icon));
+    }
+
+    [Fact]
     public void Doubles_come_to_an_end() =>
         Assert.Equal(DiceMove.MostThrows, DiceMove.Prediction(Throw("1/1"), () => Throw("1/1"), 0, Board, false).Throws.Count);
 

@@ -17,10 +17,10 @@ public readonly record struct SectorLook(string Icon, string Text, int Way = 0, 
         if (row.IsForwardTransitionSector(isSuperGame)) return new("dice/forward", $"<sprite=\"back\" index=0>{value:.##}", 1);
         if (row.IsBackwardTransitionSector(isSuperGame)) return new("dice/back", $"<sprite=\"forward\" index=0>{value:.##}", -1);
         var reward = Reward.Parse(row.CurrentReward(isSuperGame));
+        if (reward is BoxReward) reward = Reward.Parse(reward.Text + city); // each city has its own
         string icon = index == 0 && !isSuperGame ? Finish : reward switch
         {
             MoneyReward => Money.CoinOf(city),
-            BoxReward => Reward.Parse(reward.Text + city).Icon,
             UnknownReward => throw new KeyNotFoundException("Reward sprite not found for key: " + reward.Text),
             _ => reward.Icon,
         };

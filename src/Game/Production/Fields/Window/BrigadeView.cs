@@ -12,7 +12,6 @@ public sealed class BrigadeView
     private readonly Bar _hired;
     private readonly TextLabel _priceNews, _income, _time;
     private BrigadeState _brigade;
-    private bool _isAdvised;
 
     /// <param name="kind">"pickers" or "waterers"; pictures and texts are named after it.</param>
     /// <param name="timeKey">Tells the seconds for a bush.</param>
@@ -38,9 +37,8 @@ public sealed class BrigadeView
     /// <summary>Marks what makes them quicker for its price.</summary>
     public void SetAdvised(bool value)
     {
-        _isAdvised = value;
-        bool isHireBetter = _brigade.IsHireBetter(SoftMoneyButton.CanPay);
-        (Hire.IsNeeded, Upgrade.IsNeeded) = (() => value && isHireBetter, () => value && !isHireBetter);
+        Hire.IsNeeded = value ? IsHireBetter : null;
+        Upgrade.IsNeeded = value ? () => !IsHireBetter() : null;
     }
 
     /// <summary>Every city has its own people.</summary>
@@ -53,7 +51,6 @@ public sealed class BrigadeView
     public void Show(BrigadeState brigade)
     {
         _brigade = brigade;
-        if (_isAdvised) SetAdvised(true);
         bool isHired = brigade.Count > 0, isComplete = brigade.Count >= brigade.Limit;
         var level = Phrase.Of("lvl.under.icon.field", isHired ? brigade.Level : 0);
         Hire.Show(level, isComplete ? null : brigade.HirePrice);
@@ -71,6 +68,8 @@ public sealed class BrigadeView
         _income.Say(Phrase.Plain("{0} {1}", Phrase.Of("string.income.field"),
             isHired ? Phrase.Of("income.pm.UI", Money.Soft(brigade.Income)) : Phrase.Plain("—")));
     }
+
+    private bool IsHireBetter() => _brigade.IsHireBetter(SoftMoneyButton.CanPay);
 
     private static string Format(float value) => value.ToString("0.#", CultureInfo.CurrentCulture);
 }

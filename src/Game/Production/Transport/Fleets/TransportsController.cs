@@ -184,11 +184,6 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
 
     protected virtual int CapacityAt(int level) => CapacityAfter(level / 10);
 
-    /// <summary>Against that at the first level.</summary>
-    private float PaceAt(int level) => Data.ModSpeed * (level - 1) + 1;
-
-    private double PriceAt(int level) => Data.BaseCostLevel * MathF.Pow(Data.ModCostLevel, level - 1);
-
     /// <param name="steps">How often the capacity has grown.</param>
     protected int CapacityAfter(int steps) => Math.Min(Data.Capacity + (int)(Data.ModCapacity * steps), MaxCapacity);
 
@@ -201,6 +196,11 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
     }
 
     protected bool AreAllIdle() => _vehicles.TrueForAll(static vehicle => vehicle.IsIdle);
+
+    /// <summary>Against that at the first level.</summary>
+    private float PaceAt(int level) => Data.ModSpeed * (level - 1) + 1;
+
+    private double PriceAt(int level) => Data.BaseCostLevel * MathF.Pow(Data.ModCostLevel, level - 1);
 
     private void FollowSpeed()
     {

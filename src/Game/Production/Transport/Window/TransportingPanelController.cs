@@ -162,7 +162,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             view.Show(FleetOffer.Of(fleet) with
             {
                 Price = price,
-                Worth = view.Buys ? 1 / (fleet.Count * price ?? 1) : fleet.WorthOfLevel,
+                Worth = !view.Buys ? fleet.WorthOfLevel : price is { } cost ? 1 / (fleet.Count * cost) : 0,
                 PriceNews = view is ManagedTransportParametersView ? "managed.equip"
                     : _prices.Of(price, view.Buys ? PriceOf(fleet, fleet.Count + 2) : null),
                 IsAsleep = view == _transportingWindow.TruckRow && _isShownAsleep,

@@ -108,9 +108,9 @@ public abstract class TaskEntity
 
     private protected ITransportsController? Fleet => TransportRow is { } row ? Services.Fleets.GetController(row) : null;
 
-    /// <summary>Both are about the level or the number of the same thing.</summary>
+    /// <summary>Both are about the level, the number or the stage of the same thing.</summary>
     internal bool AsksForMoreThan(TaskEntity? other) =>
-        TaskType is TaskType.Increase or TaskType.Optimize or TaskType.Hire && (TaskType, Obj) == (other?.TaskType, other?.Obj);
+        TaskType is TaskType.Increase or TaskType.Optimize or TaskType.Hire or TaskType.Build && (TaskType, Obj) == (other?.TaskType, other?.Obj);
 
     public bool IsAbout(string word) => Obj.Contains(word, StringComparison.OrdinalIgnoreCase);
 
