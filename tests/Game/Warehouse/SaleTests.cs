@@ -50,6 +50,29 @@ public sealed class SaleTests
     }
 
     [Fact]
+    public void An_offer_looks_no_better_once_the_stock_is_gone()
+    {
+        var pieces = new Depository.Loader(Panel, 10).Products;
+        foreach (var piece in pieces) piece.CreatedAtLevel = 5; // a new one is worth less
+        var stock = new WarehouseControllerSnapshot
+        {
+            ManualOrdersAvailable = true, SalesOrders = [Sale(3).GetSnapshot()], Snapshots = [new() { ID = 0, StackContent = [.. pieces] }],
+        };
+        using var place = new Depository(new GameSetup().Saved("warehouse.snapshot", stock));
+        Assert.True(place.Shows("offer 1"));
+        string[] offer = Offer();
+        bool isTaken = false;
+        place.Warehouse.TakeFromStorage(0, 10, Panel, new Depository.Loader(Panel, 0), null, () => isTaken = true);
+        place.Game.Until(() => isTaken, within: 20);
+        place.Game.CloseWindows();
+        Assert.True(place.Shows("offer 1"));
+        Assert.Equal(0, place.Warehouse.TotalStoredItems);
+        Assert.Equal(offer, Offer());
+
+        string[] Offer() => place.Game.Texts($"{nameof(WarehouseUiView)}/offer 1");
+    }
+
+    [Fact]
     public void A_sale_says_that_its_loaders_sleep_or_that_its_goods_are_still_to_be_made()
     {
         using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }, panels: 0));

@@ -25,7 +25,7 @@ internal static class TreeWords
         {
             TreeEffectType.MedalPrestige => "mod.medals.trees",
             TreeEffectType.Material => "mod.material.trees",
-            _ => "string.income.field",
+            _ => "income.modifier.managers",
         };
 
         public string EffectAt(int level) => $"{(tree.Data.Effect == TreeEffectType.Material ? '+' : '×')}{tree.Data.ValueEffectAtLevel(level):0.##}";

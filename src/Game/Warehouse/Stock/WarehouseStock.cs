@@ -12,6 +12,7 @@ internal sealed class WarehouseStock
     private readonly Func<int, int> _capacityOf;
     private readonly ProductPrices _prices;
     private readonly WarehouseView _view;
+    private readonly Dictionary<ProductType, double> _lastPrices = [];
 
     /// <param name="saved">A stack that is not among them begins empty.</param>
     public WarehouseStock(WarehouseSnapshot[] saved, Func<int, int> capacityOf, ProductPrices prices, WarehouseView view)
@@ -108,8 +109,15 @@ internal sealed class WarehouseStock
 
     public double GetEstimatedCostByType(ProductType type) => _prices.Sum(Pieces.Where(piece => piece.ProductType == type));
 
-    /// <summary>The price of the average piece in stock, or of a new one while there is none.</summary>
-    public double PiecePrice(ProductType type) => Count(type) is > 0 and var count ? GetEstimatedCostByType(type) / count : _prices.OfNewPiece(type);
+    /// <summary>
+    /// The price of the average piece in stock. While there is none, that of the last ones still holds, so that no offer looks better for it; but no
+    /// piece is worth less than a new one.
+    /// </summary>
+    public double PiecePrice(ProductType type)
+    {
+        if (Count(type) is > 0 and var count) return _lastPrices[type] = GetEstimatedCostByType(type) / count;
+        return Math.Max(_lastPrices.GetValueOrDefault(type), _prices.OfNewPiece(type));
+    }
 
     /// <summary>The lightest stack with room; null when all are full.</summary>
     public int? GetStorageToAdd()

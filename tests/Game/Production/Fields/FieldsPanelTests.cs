@@ -12,7 +12,7 @@ public sealed class FieldsPanelTests
         using var game = new GameDriver(new GameSetup { Money = 1e5 });
         var (panel, farm) = (Open(game, BerryGenerationTabType.Workers), game.Get<IBrigadesController>());
         Assert.Equal((false, false), (panel.Pickers.Upgrade.IsBuyable, panel.Waterers.Upgrade.IsBuyable));
-        Assert.Contains("Income —", game.Texts($"{Panel}/train waterers"));
+        Assert.Contains("Each —", game.Texts($"{Panel}/train waterers"));
         Assert.Contains("Hire somebody first", game.Texts($"{Panel}/train waterers"));
 
         game.Click($"{Panel}/hire pickers/buy");
