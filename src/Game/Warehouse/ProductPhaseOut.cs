@@ -33,6 +33,7 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
         string names = string.Join(", ", types);
         Log.EmptyTraceLog($"PHASE-OUT START Remove {names} from warehouse");
         List<FinishedProduct> leftovers = [];
+        var accepted = book.Sales.Running;
         foreach (var type in types)
         {
             foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
@@ -43,7 +44,8 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
         double worth = prices.Sum(leftovers);
         if (worth <= LeastPayment) return;
         _money.AddSoftCurrency("", "", worth);
-        _effects.EnableRewardEffect(worth, city.Money(), Phrase.Fact("rest.sold.SnO", Phrase.Of(OrderLooks.NameOf(types[^1]))));
+        string news = accepted is { State: OrderState.Cancelled } ? "order.off.SnO" : "rest.sold.SnO";
+        _effects.EnableRewardEffect(worth, city.Money(), Phrase.Fact(news, Phrase.Of(OrderLooks.NameOf(types[^1]))));
     }
 
     /// <summary>

@@ -374,6 +374,15 @@ public sealed class OrderLineTests
     }
 
     [Fact]
+    public void Who_loses_an_order_because_its_kind_is_given_up_is_told()
+    {
+        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }, panels: 4));
+        place.Warehouse.RemoveProductType(Panel);
+        place.Game.Pass(.1);
+        Assert.Contains("Order cancelled, last stock sold: Bars", place.Game.Texts(nameof(RewardEffect)));
+    }
+
+    [Fact]
     public void A_delivered_order_keeps_its_reward_when_its_kind_is_given_up()
     {
         using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(3), collected: 3) }, panels: 0));

@@ -6,7 +6,6 @@ namespace Velmora.Game;
 public sealed class NewWorkshopOrderPanel : OrderPanel, ILayout
 {
     private OrderedProduct _product = null!;
-    private int _shownCount;
 
     public Button AcceptOrderButton { get; private set; } = null!;
 
@@ -27,16 +26,5 @@ public sealed class NewWorkshopOrderPanel : OrderPanel, ILayout
 
     public void SetAcceptOrderButtonActive(bool state) => AcceptOrderButton.Interactable = state;
 
-    /// <summary>How much it asks for changes with the stock.</summary>
-    public override void SetOrderValue(IOrder? order)
-    {
-        base.SetOrderValue(order);
-        if (order is not null && order.ProductCount != _shownCount) Fill(order);
-    }
-
-    protected override void Fill(IOrder order)
-    {
-        _shownCount = order.ProductCount;
-        _product.Show(order);
-    }
+    protected override void Fill(IOrder order) => _product.Show(order);
 }
