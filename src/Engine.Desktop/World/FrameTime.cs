@@ -6,7 +6,7 @@ namespace Velmora.Engine.Desktop;
 /// <param name="isSpare">The work is for what is not in view, and must never hold up what is.</param>
 internal sealed class FrameTime(bool isSpare = false)
 {
-    private static readonly TimeSpan Usual = TimeSpan.FromMilliseconds(4), OnTheWay = TimeSpan.FromMilliseconds(10),
+    private static readonly TimeSpan Usual = TimeSpan.FromMilliseconds(4), OnTheWay = TimeSpan.FromMilliseconds(5),
         WhileNothingIsThere = TimeSpan.FromMilliseconds(40);
 
     private long _start;

@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// <summary>Takes the camera into the office, and back to where it came from.</summary>
 internal sealed class OfficeCamera(ICamera camera, PlayerOfficeView? view)
 {
-    private const double Seconds = .25;
+    private const double Seconds = .4;
 
     private (Vector3 Position, float Zoom) _start;
     private bool _isInside;
