@@ -142,7 +142,9 @@ public sealed partial class ManufacturePanelView : BuildingCard
     private static Phrase GainOfSpeed(MachineFigures figures)
     {
         if (figures.Optimization.IsMax || figures.NextSeconds >= figures.Seconds) return default;
-        var faster = Phrase.Plain("{0} {1} {2}", Utils.ShortString(figures.Seconds), Money.Icon("sign/next"), Seconds(figures.NextSeconds));
+        var (now, next) = (Utils.ShortString(figures.Seconds), Utils.ShortString(figures.NextSeconds));
+        if (now == next) (now, next) = ($"{figures.Seconds:0.00}", $"{figures.NextSeconds:0.00}");
+        var faster = Phrase.Plain("{0} {1} {2} {3}", now, Money.Icon("sign/next"), next, Phrase.Of("seconds"));
         return figures.Holdup is null
             ? Phrase.Of("upgrade2.description.builds", faster, StatsCards.PerMinute(figures.Optimization.Gain)) : faster;
     }
