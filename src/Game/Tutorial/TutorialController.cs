@@ -194,6 +194,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         TutorialCharacter.SetTapCallback(() => Proceed(typeof(ShowTutorialCharacterCommand)), TryLetGo);
         TapCanvas.SetOnPress(TryLetGo);
         TapCanvas.Tapped.Add(_worldTaps.Tap);
+        TapCanvas.TappedAside.Add(point => _currentStep?.TapAside(point));
     }
 
     /// <summary>A lesson that cannot be built is left out.</summary>

@@ -18,7 +18,7 @@ public sealed partial class RewardEffect
         _icon = area.RaisedIcon("reward/unknown", 290).At(0, -8, from: Corner.Middle);
         _name = area.Label(size: 54).At(0, 238, 900, 70, Corner.Middle);
         _rewardAmountText = area.Label(size: 96).At(0, 322, 900, 120, Corner.Middle);
-        _place = area.Label(size: TextSize.Heading).At(0, 400, 900, 60, Corner.Middle);
+        _place = area.Plaque(textSize: TextSize.Heading).At(0, 408, from: Corner.Middle);
         _debugText = area.Label(size: 40).At(0, 0, Size - 40, Size - 40, Corner.Middle);
         area.Object.Add<CanvasGroup>();
     }
