@@ -16,8 +16,9 @@ public sealed partial class CityEventsRewardsWindow : ILayout
         var page = tabs.Page(0);
         AddNextGoal(page.SideStage(CityLook.BackdropOf(area.Theme.City), 330));
         var promise = page.Column(Gap.Tight, new Padding(Gap.Large, Gap.Large, Gap.Small, 0)).Sized(height: 104);
-        promise.Description("later.goals.events", TextSize.Medium, TextAlign.Middle);
-        promise.Description(Phrase.Plain("{0} {1}", Money.Icon("event/battlepass"), Phrase.Of("use.points.hud")), TextSize.Body, TextAlign.Middle);
+        promise.Description("later.goals.events", TextSize.Medium, TextAlign.Middle).Sized(height: 46);
+        var points = Phrase.Plain("{0} {1}", Money.Icon("event/battlepass"), Phrase.Of("use.points.hud"));
+        promise.Description(points, TextSize.Body, TextAlign.Middle).Sized(height: 40);
         _list = page.List(0, new Padding(0, 0, Gap.Medium, Gap.Small));
         page.Fade();
     }
