@@ -24,8 +24,11 @@ public static class Utils
 
     public static string ShortStringFloor(double number) => FormatShortString(Math.Floor(number), roundString: true);
 
-    /// <summary>Below 1000 whole and never more than there is, as balances are shown.</summary>
+    /// <summary>Below 1000 whole, and never more than there is.</summary>
     public static string ShortStringRound(double number) => number < 1000 ? Math.Floor(number).ToString() : ShortString(number);
+
+    /// <summary>What the player owns.</summary>
+    public static string ShortBalance(double number) => ShortStringRound(RoundDown(number));
 
     /// <summary>Down to what a short text can write, for what the player owns: whoever reads 1.5k can pay 1.5k.</summary>
     public static double RoundDown(double number)

@@ -15,7 +15,7 @@ public static partial class Price
     /// <summary>A part that is collected for this purpose, so it always shows how far that has come.</summary>
     public static string Counted(string icon, double held, double cost, bool onCard = false)
     {
-        string amount = Utils.ShortStringRound(Utils.RoundDown(held));
+        string amount = Utils.ShortBalance(held);
         if (held < cost) amount = $"<color={(onCard ? ShortOnCard : ShortOnButton)}>{amount}</color>";
         return Money.Of(icon, $"{amount}/{Utils.ShortStringRound(cost)}");
     }
