@@ -27,15 +27,18 @@ public static class Utils
     /// <summary>Below 1000 whole, and never more than there is.</summary>
     public static string ShortStringRound(double number) => number < 1000 ? Math.Floor(number).ToString() : ShortString(number);
 
-    /// <summary>What the player owns.</summary>
+    /// <summary>What the player owns. Whoever reads 1.5k can pay 1.5k.</summary>
     public static string ShortBalance(double number) => ShortStringRound(RoundDown(number));
 
-    /// <summary>Down to what a short text can write, for what the player owns: whoever reads 1.5k can pay 1.5k.</summary>
+    /// <summary>What something costs, and no less.</summary>
+    public static string ShortPrice(double number) => ShortString(-RoundDown(-number));
+
+    /// <summary>Down to what a short text can write, for what the player owns.</summary>
     public static double RoundDown(double number)
     {
         const double Slack = 1e-6;
-        if (!double.IsFinite(number) || number < 1000) return number;
-        double least = Powers[3 * ThousandsIn(number)] / 10;
+        if (!double.IsFinite(number) || Math.Abs(number) < 1000) return number;
+        double least = Powers[3 * ThousandsIn(Math.Abs(number))] / 10;
         return Math.Floor(number / least + Slack) * least;
     }
 

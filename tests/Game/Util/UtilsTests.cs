@@ -56,6 +56,22 @@ public sealed class UtilsTests : IDisposable
     public void Nobody_reads_that_he_owns_more_than_he_does(double owned, string text) =>
         Assert.Equal(text, Utils.ShortString(Utils.RoundDown(owned)));
 
+    [Theory]
+    [InlineData(12.3, "12.3")]
+    [InlineData(1410, "1.5k")]
+    [InlineData(1500, "1.5k")]
+    [InlineData(999_999, "1m")]
+    [InlineData(6.7e18, "6.7ab")]
+    public void Nothing_costs_more_than_its_price_says(double price, string text) => Assert.Equal(text, Utils.ShortPrice(price));
+
+    [Fact]
+    public void Whoever_reads_that_he_has_as_much_as_something_costs_can_pay_it()
+    {
+        for (double price = 1000; price < 1e9; price *= 1.007)
+            for (double share = .9; share < 1; share += .009)
+                Assert.NotEqual(Utils.ShortPrice(price), Utils.ShortBalance(share * price));
+    }
+
     [Fact]
     public void Numbers_are_written_as_the_device_writes_them()
     {
