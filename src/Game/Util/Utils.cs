@@ -22,8 +22,6 @@ public static class Utils
     /// <summary>Whole numbers only.</summary>
     public static string ShortStringWithDot(double number) => FormatShortString(number, roundString: true);
 
-    public static string ShortStringFloor(double number) => FormatShortString(Math.Floor(number), roundString: true);
-
     /// <summary>Below 1000 whole, and never more than there is.</summary>
     public static string ShortStringRound(double number) => number < 1000 ? Math.Floor(number).ToString() : ShortString(number);
 
@@ -32,6 +30,9 @@ public static class Utils
 
     /// <summary>What something costs, and no less.</summary>
     public static string ShortPrice(double number) => ShortString(-RoundDown(-number));
+
+    /// <summary>How far something has come. Both numbers are alike only when it is done.</summary>
+    public static string ShortProgress(double number, double goal) => $"{ShortBalance(number)}/{ShortPrice(goal)}";
 
     /// <summary>Down to what a short text can write, for what the player owns.</summary>
     public static double RoundDown(double number)

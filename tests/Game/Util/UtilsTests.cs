@@ -42,8 +42,8 @@ public sealed class UtilsTests : IDisposable
     [Fact]
     public void Each_place_rounds_amounts_its_own_way()
     {
-        Assert.Equal("2k", Utils.ShortStringFloor(1999.9));
         Assert.Equal(("999", "1.1k"), (Utils.ShortStringRound(999.9), Utils.ShortStringRound(1050)));
+        Assert.Equal(("1.9k/2k", "2k/2k"), (Utils.ShortProgress(1999, 2000), Utils.ShortProgress(2000, 2000)));
     }
 
     [Theory]
