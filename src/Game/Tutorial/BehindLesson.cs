@@ -8,10 +8,10 @@ internal static class BehindLesson
 {
     private const float RayLength = 1000;
 
-    /// <summary>Also at one that is grey: it says why.</summary>
+    /// <summary>Also a grey one: it says why.</summary>
     public static bool HasButton(Vector2 point) => FrontAt(point)?.GetAbove<Button>() is { } button && button != PanelBase.DarkBackground;
 
-    /// <summary>At something in the town that answers to clicks.</summary>
+    /// <summary>Something in the town that answers to clicks.</summary>
     public static bool HasThing(Vector2 point) =>
         FrontAt(point)?.GetAbove<InputView>() is not null && ViewHolder.GetView<MainCameraView>() is { } view
         && Picking.Nearest(view.Camera.RayThrough(point), RayLength)?.Object is { Layer: not TapLayer.None };
