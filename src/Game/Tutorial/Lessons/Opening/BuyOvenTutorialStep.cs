@@ -41,7 +41,7 @@ internal sealed class BuyOvenTutorialStep : StepBase
 
     /// <summary>On the place of the oven, or on the price that hangs over it.</summary>
     private static bool IsAtPlace(Vector2 point) =>
-        Aim.ThingAt(point)?.GetAbove<ManufacturerView>() is { ManufacturingType: ManufacturingType.Oven, Id: 0 };
+        BehindLesson.ThingAt(point)?.GetAbove<ManufacturerView>() is { ManufacturingType: ManufacturingType.Oven, Id: 0 };
 
     private void Buy() => _ovenController.PurchaseManufacturer(0, isFromEquipmentWindow: true);
 
