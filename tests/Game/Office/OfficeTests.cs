@@ -339,6 +339,10 @@ public sealed class OfficeTests
         Assert.Equal((5, 2), (choice.Picked.Length, choice.Target.GetLevelReachedWithPoints(choice.Points)));
         Assert.Equal([None],
             Enum.GetValues<PlayerOfficeItemEffectType>().Except(office.Data.ModuleData.SelectMany(static module => module.EffectTypes)));
+
+        // By it the modules of a slot are compared.
+        Assert.All(office.Data.ModuleData.GroupBy(static module => module.ItemSlot),
+            static slot => Assert.Single(slot.Select(static module => module.EffectTypes[0]).Distinct()));
     }
 
     /// <summary>Medals and experience are whole numbers: a few percent of a few would be lost in rounding.</summary>
