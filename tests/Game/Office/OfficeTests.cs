@@ -25,6 +25,9 @@ public sealed class OfficeTests
 
         game.Click($"{Module}/upgrade");
         Assert.Contains("Points: 0/190", game.Texts(Upgrade));
+        game.Host.Move(TestHost.PointOf(game.Find($"{Upgrade}/Bar")));
+        game.Pass(1);
+        Assert.Contains(game.Texts(Upgrade), static text => text.StartsWith("Every item you use up gives points", StringComparison.Ordinal));
         game.Click($"{Upgrade}/DjGarden");
         game.Click($"{Upgrade}/DjLogo");
         game.Click($"{Upgrade}/EngineerWall");
@@ -95,8 +98,16 @@ public sealed class OfficeTests
         Assert.Empty(Marked());
 
         game.Click($"{Module}/unequip");
-        Assert.DoesNotContain(game.Texts(Module), static text => text.Contains("Mailbox", StringComparison.Ordinal));
+        Assert.False(NamesFormer());
         Assert.Equal(["DjGarden"], Marked());
+
+        Office(game).EquipItem(Office(game).Modules[0]);
+        Assert.True(NamesFormer());
+        game.Click($"{Module}/equip");
+        Office(game).Delete(Office(game).Modules[0]);
+        Assert.False(NamesFormer());
+
+        bool NamesFormer() => game.Texts(Module).Any(static text => text.Contains("Mailbox", StringComparison.Ordinal));
 
         string[] Marked() => [.. game.Get<PlayerOfficeInventoryWindow>().ItemViews.Select(static cell => cell.ID!)
             .Where(id => game.Texts($"{Inventory}/items/{id}").Contains("!"))];
