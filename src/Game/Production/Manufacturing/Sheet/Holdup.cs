@@ -26,6 +26,6 @@ public readonly record struct Holdup(SupplyStep Step, HoldupKind Kind = HoldupKi
     public bool HasRemedy => Kind is HoldupKind.Slow or HoldupKind.Asleep or HoldupKind.Full;
 
     public Phrase News => Kind == HoldupKind.Full ? "full.hud.SnO" : FarPrice > 0
-        ? Phrase.Of("save.builds", Step.Name, Money.Soft(FarPrice))
+        ? Phrase.Of("save.builds", Step.Name, Price.Soft(FarPrice))
         : Phrase.Of(Kind == HoldupKind.Asleep ? "asleep.builds" : "waits.builds", Step.Name);
 }
