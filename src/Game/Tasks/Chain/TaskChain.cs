@@ -171,7 +171,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         : new()
         {
             TaskNumber = task.TaskNumber, TaskCurrentValue = task.CurrentValue, TaskEndValue = task.EndValue, Data = task.Data,
-            IncomeWhenDone = task.BestMinute,
+            IncomeWhenDone = task.ToldCoins,
         };
 
     private static void Start(TaskEntity task)
@@ -181,7 +181,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         task.UpdateValues();
         task.CheckCondition();
         task.CameDone ??= !task.IsOpen;
-        task.FollowIncome();
+        task.TellCoins();
     }
 
     /// <summary>

@@ -33,6 +33,9 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
         }
     }
 
+    /// <summary>What it tells lies over this part of its card; without one above the button.</summary>
+    public Area? NewsPlace { private get; set; }
+
     /// <summary>While it is driven, the finger itself clicks nothing, here or elsewhere.</summary>
     public void SetAutoTapState(bool state)
     {
@@ -47,7 +50,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     /// <summary>A click that nobody made; the caller has asked <see cref="BaseMoneyButton.CanPress"/>.</summary>
     public void ImitateClick() => OnClickImpl();
 
-    /// <summary>Tells over the button what a stage has brought, or why it buys no more although the finger still rests on it.</summary>
+    /// <summary>Tells what a stage has brought, or why it buys no more although the finger still rests on it.</summary>
     public void Tell(Phrase news, string icon)
     {
         _news ??= MakeToast();
@@ -56,8 +59,10 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 
     private Toast MakeToast()
     {
-        var toast = Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, from: Corner.TopRight);
-        toast.Object.Add(new SizeFitter { Width = true, MostWidth = MostToastWidth });
+        var toast = NewsPlace is { } place
+            ? place.Toast().At(0, 0, from: Corner.Left)
+            : Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, from: Corner.TopRight);
+        toast.Object.Add(new SizeFitter { Width = true, MostWidth = NewsPlace?.Rect.Size.X ?? MostToastWidth });
         return toast;
     }
 

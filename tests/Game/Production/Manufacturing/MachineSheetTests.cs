@@ -130,7 +130,7 @@ public sealed class MachineSheetTests
         AssertWaitsFor("Waits for<br>Pickers");
         Assert.False(game.Find($"{Sheet}/remedy").Get<Button>()!.Interactable);
         game.Purse.Money = 4;
-        AssertWaitsFor($"Save {Money.Soft(40)} for<br>Pickers");
+        AssertWaitsFor($"Save {Money.Soft(40)}:<br>Hire a picker");
         game.Purse.Money = 1000;
         AssertWaitsFor("Waits for<br>Pickers");
         game.Click($"{Sheet}/remedy");

@@ -58,7 +58,7 @@ internal static class MachineEntries
             "city" => oven with
             {
                 InEventCity = true, VipManager = null,
-                Figures = figures with { Holdup = new(SupplyStep.Of(TransportType.PitToOvenTransport), FarPrice: 123.4e9) },
+                Figures = figures with { Holdup = new(SupplyStep.Of(TransportType.PitToOvenTransport), Goal: new(123.4e9, 12)) },
             },
             _ => oven,
         });

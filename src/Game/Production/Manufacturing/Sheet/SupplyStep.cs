@@ -36,6 +36,21 @@ public readonly record struct SupplyStep
             _ => "number.workers1.statistics",
         };
 
+    /// <summary>As the player finds it where he buys it.</summary>
+    public Phrase NameOf(Remedy remedy)
+    {
+        int level = remedy.Level;
+        if (Machine is not null) return level > 0 ? Phrase.Of("lvlUp.optim.tasks", Name, level) : Name;
+        if (Fleet != TransportType.None)
+            return level > 0 ? Phrase.Plain("{0} {1}", Name, Phrase.Of("lvl.under.icon.equip", level)) : TransportingWindow.NameOfNew(Fleet);
+        return Farming switch
+        {
+            FieldStep.Growing => "new.field.field",
+            FieldStep.Watering => level > 0 ? "train.waterers.field" : "hire.waterers.field",
+            _ => level > 0 ? "train.pickers.field" : "hire.pickers.field",
+        };
+    }
+
     public static SupplyStep Of(TransportType fleet) => new() { Fleet = fleet };
 
     public static SupplyStep Of(ManufacturingType type, int id) => new() { Machine = (type, id) };
