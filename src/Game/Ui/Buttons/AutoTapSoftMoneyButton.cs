@@ -33,7 +33,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
         }
     }
 
-    /// <summary>What it tells lies over this part of its card; without one above the button.</summary>
+    /// <summary>A part of its card that what it tells covers for a moment; without one that lies above the button.</summary>
     public Area? NewsPlace { private get; set; }
 
     /// <summary>While it is driven, the finger itself clicks nothing, here or elsewhere.</summary>
@@ -59,10 +59,14 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 
     private Toast MakeToast()
     {
-        var toast = NewsPlace is { } place
-            ? place.Toast().At(0, 0, from: Corner.Left)
-            : Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, from: Corner.TopRight);
-        toast.Object.Add(new SizeFitter { Width = true, MostWidth = NewsPlace?.Rect.Size.X ?? MostToastWidth });
+        if (NewsPlace is { } place)
+        {
+            var cover = place.Toast().Inset();
+            (cover.Text.Wrap, cover.Text.Size) = (true, TextSize.Small);
+            return cover;
+        }
+        var toast = Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, from: Corner.TopRight);
+        toast.Object.Add(new SizeFitter { Width = true, MostWidth = MostToastWidth });
         return toast;
     }
 

@@ -138,7 +138,9 @@ public sealed class MachineSheetTests
         GoBack();
 
         var farm = game.Get<IBrigadesController>();
-        farm.BuyPickers();
+        for (int i = 0; i < 3; i++) farm.BuyPickers();
+        game.Purse.Money = 6;
+        AssertWaitsFor($"Save {Money.Soft(60)}:<br>Train pickers");
         farm.CheatSetState(BerryBushState.WateredGrow1);
         game.Purse.Money = game.Get<IBerryFields>().NextFieldPrice;
         AssertWaitsFor("Waits for<br>Ripe bushes");

@@ -39,7 +39,7 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
 
     /// <summary>While nobody works here, there is nobody to train.</summary>
     public Remedy? Cheapest => Remedy.Cheaper(
-        IsComplete ? null : new Remedy(HirePrice), IsMaxLevel || Count == 0 ? null : new Remedy(UpgradePrice, Level + 1));
+        IsComplete ? null : new Remedy(HirePrice), IsMaxLevel || Count == 0 ? null : new Remedy(UpgradePrice, Improves: true));
 
     public double IncomePerMinute => tables.Levels.Level(Level).IncomePerMinute * IncomeMod;
 

@@ -109,7 +109,7 @@ internal sealed class SupplyChain
 
     private Holdup Slow(IProductManufacturer machine, ManufacturingType type) => Slow(SupplyStep.Of(type, machine.Id),
         !machine.IsMaxOptimizationLevel,
-        machine.CanUpgradeOptimization ? new Remedy(machine.UpgradeOptimizationPrice, machine.OptimizationLevel + 1) : null);
+        machine.CanUpgradeOptimization ? new Remedy(machine.UpgradeOptimizationPrice, Improves: true) : null);
 
     /// <param name="cheapest">None where money buys no help.</param>
     private Holdup Slow(SupplyStep step, bool canImprove, Remedy? cheapest)

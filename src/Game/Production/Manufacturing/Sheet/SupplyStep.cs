@@ -36,18 +36,16 @@ public readonly record struct SupplyStep
             _ => "number.workers1.statistics",
         };
 
-    /// <summary>As the player finds it where he buys it.</summary>
+    /// <summary>As the player finds it where he buys it: rows of vehicles bear these names, and the card for a machine's speed this icon.</summary>
     public Phrase NameOf(Remedy remedy)
     {
-        int level = remedy.Level;
-        if (Machine is not null) return level > 0 ? Phrase.Of("lvlUp.optim.tasks", Name, level) : Name;
-        if (Fleet != TransportType.None)
-            return level > 0 ? Phrase.Plain("{0} {1}", Name, Phrase.Of("lvl.under.icon.equip", level)) : TransportingWindow.NameOfNew(Fleet);
+        if (Machine is not null) return remedy.Improves ? Phrase.Plain("{0} {1}", Name, Money.Icon("booster/speed")) : Name;
+        if (Fleet != TransportType.None) return remedy.Improves ? Name : TransportingWindow.NameOfNew(Fleet);
         return Farming switch
         {
             FieldStep.Growing => "new.field.field",
-            FieldStep.Watering => level > 0 ? "train.waterers.field" : "hire.waterers.field",
-            _ => level > 0 ? "train.pickers.field" : "hire.pickers.field",
+            FieldStep.Watering => remedy.Improves ? "train.waterers.field" : "hire.waterers.field",
+            _ => remedy.Improves ? "train.pickers.field" : "hire.pickers.field",
         };
     }
 

@@ -127,7 +127,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     public static double? PriceOfLevel(ITransportsController fleet) => fleet is ISleepingFleet || fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
 
     public Remedy? CheapestFor(ITransportsController fleet) => Remedy.Cheaper(
-        PriceOfLevel(fleet) is { } upgrade ? new Remedy(upgrade, fleet.Level + 1) : null, PriceOfNext(fleet) is { } price ? new Remedy(price) : null);
+        PriceOfLevel(fleet) is { } level ? new Remedy(level, Improves: true) : null,
+        PriceOfNext(fleet) is { } vehicle ? new Remedy(vehicle) : null);
 
     /// <param name="number">From 1.</param>
     private double? PriceOf(ITransportsController fleet, int number) =>
