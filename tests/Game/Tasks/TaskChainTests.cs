@@ -230,6 +230,18 @@ public sealed class TaskChainTests
     }
 
     [Fact]
+    public void A_running_task_keeps_its_count_and_the_sum_that_it_has_told_when_the_sheet_changes_what_it_pays()
+    {
+        static TaskData Orders(double reward) => Row(1, "Orders", "Make", "Client", 9, reward: ("Soft", reward));
+        var saved = new TasksSnapshot
+        {
+            ActiveTask = new() { TaskNumber = 1, TaskCurrentValue = 4, TaskEndValue = 9, Data = Orders(900), IncomeWhenDone = 1200 },
+        };
+        using var game = new GameDriver(Chain(true, Orders(50)).Saved("tasks.snapshot", saved));
+        Assert.Equal((4, 1200), Shown(game, static task => (task.CurrentValue, task.Rewards.Single().Amount))[0]);
+    }
+
+    [Fact]
     public void A_minute_of_the_old_factory_is_not_paid_in_the_new_one()
     {
         double income = 1e9;
