@@ -44,11 +44,15 @@ public sealed class CallingListsTests
     [Fact]
     public void Where_nothing_calls_a_list_opens_at_its_top_unless_the_player_comes_back_to_it()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 9 });
+        using var game = new GameDriver(WorkshopPlay.Built(tier: 9));
+        game.Purse.Money = 0;
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 75);
         game.Click(nameof(ActivateProductionWindowButton));
         game.Pass(1);
         var list = game.Get<EquipmentWindow>().Panels[0].Object.GetAbove<ScrollView>()!;
         list.NormalisedPosition = default;
+        game.Pass(.1);
+        Assert.Equal(0, list.NormalisedPosition.Y, .01);
         game.Click($"{nameof(EquipmentWindow)}/{nameof(ActivateFieldsWindowButton)}");
         game.Until(() => game.Window is BerryGenerationPanelView);
         game.Pass(1);
