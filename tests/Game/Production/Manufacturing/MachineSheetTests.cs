@@ -190,6 +190,18 @@ public sealed class MachineSheetTests
     }
 
     [Fact]
+    public void What_a_held_price_tells_leaves_in_sight_what_the_machine_waits_for()
+    {
+        using var game = OpenOven(Machine(0), money: 1000);
+        game.Pass(3);
+        game.Get<ManufacturePanelView>().UpgradeButton.Tell("goal.hold.UI", "currency/soft");
+        game.Pass(.5);
+        var toast = game.Find(Sheet).GetAllBelow<Toast>().Single().Rect;
+        var remedy = game.Find($"{Sheet}/remedy").Rect;
+        Assert.True(toast.ToWorld(new(toast.High, 0)).Y <= remedy.ToWorld(new(remedy.Low, 0)).Y);
+    }
+
+    [Fact]
     public void A_machine_whose_products_nobody_takes_names_who_ought_to()
     {
         float room = 0;
