@@ -17,7 +17,7 @@ public sealed class PriceForecast
         if (price is not { } now) return default;
         if (CostsMoreThanTier(now)) return Phrase.Of("cheaper.tier.UI", _prestige.CurrentTier + 1);
         if (later is not { } next || next < HoldLimit.Jump * now) return default;
-        return CostsMoreThanTier(next) ? Phrase.Of("later.tier.UI", _prestige.CurrentTier + 1) : Phrase.Of("later.price.UI", Money.Soft(next));
+        return CostsMoreThanTier(next) ? Phrase.Of("later.tier.UI", _prestige.CurrentTier + 1) : Phrase.Of("later.price.UI", Price.Soft(next));
     }
 
     /// <summary>The cities of events have no tiers.</summary>

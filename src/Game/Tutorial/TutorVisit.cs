@@ -90,6 +90,6 @@ internal sealed class TutorVisit(TutorialCharacterView tutor)
     {
         /// <summary>The player reaches for something.</summary>
         public bool SeesHimReach =>
-            QuietMoment.IsMouseLed && (!QuietMoment.IsMouseAtRest || (MindsAim && (Pointer.IsOnWidget || Aim.IsAtThing(Touches.Pointer))));
+            QuietMoment.IsMouseLed && (!QuietMoment.IsMouseAtRest || (MindsAim && (Pointer.IsOnWidget || BehindLesson.HasThing(Touches.Pointer))));
     }
 }

@@ -129,7 +129,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public bool TryTeach(TutorialStep step)
     {
-        if (_currentStep is not null || IsTutorialStepCompleted(step) || Find(step) is not { CanStart: true }) return false;
+        if (_currentStep is not null || Find(step) is not { } lesson || !IsDue(lesson)) return false;
         _wanted = step;
         return true;
     }
@@ -243,7 +243,7 @@ public sealed class TutorialController(Component coroutineStarter) :
             if (_currentStep is null) _visit.StepBack();
             return;
         }
-        if (Find(_wanted) is { CanStart: true } wanted)
+        if (Find(_wanted) is { } wanted && IsDue(wanted))
         {
             Start(wanted);
             return;
@@ -275,11 +275,13 @@ public sealed class TutorialController(Component coroutineStarter) :
     private IStepBehavior? FindNextStep(bool pressingOnly)
     {
         foreach (var step in _steps)
-            if (!IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation
-                && (step.IsPressing || !pressingOnly) && step.CanStart)
-                return step;
+            if ((step.IsPressing || !pressingOnly) && IsDue(step)) return step;
         return null;
     }
+
+    /// <summary>The player has come far enough for it, is where it takes place, and has not had it.</summary>
+    private bool IsDue(IStepBehavior step) =>
+        !IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && step.CanStart;
 
     private bool LeavesTime(IStepBehavior next) => _interruptions.IsRewardWaiting
         && Clock.Time - (_leavesTimeSince ??= Clock.Time) < (next.IsPressing ? TimeBeforePressing : TimeForRewards);

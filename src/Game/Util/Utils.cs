@@ -22,17 +22,24 @@ public static class Utils
     /// <summary>Whole numbers only.</summary>
     public static string ShortStringWithDot(double number) => FormatShortString(number, roundString: true);
 
-    public static string ShortStringFloor(double number) => FormatShortString(Math.Floor(number), roundString: true);
-
-    /// <summary>Below 1000 whole and never more than there is, as balances are shown.</summary>
+    /// <summary>Below 1000 whole, and never more than there is.</summary>
     public static string ShortStringRound(double number) => number < 1000 ? Math.Floor(number).ToString() : ShortString(number);
 
-    /// <summary>Down to what a short text can write, for what the player owns: whoever reads 1.5k can pay 1.5k.</summary>
+    /// <summary>What the player owns. Whoever reads 1.5k can pay 1.5k.</summary>
+    public static string ShortBalance(double number) => ShortStringRound(RoundDown(number));
+
+    /// <summary>What something costs, and no less.</summary>
+    public static string ShortPrice(double number) => ShortString(-RoundDown(-number));
+
+    /// <summary>How far something has come. Both numbers are alike only when it is done.</summary>
+    public static string ShortProgress(double number, double goal) => $"{ShortBalance(number)}/{ShortPrice(goal)}";
+
+    /// <summary>Down to what a short text can write, for what the player owns.</summary>
     public static double RoundDown(double number)
     {
         const double Slack = 1e-6;
-        if (!double.IsFinite(number) || number < 1000) return number;
-        double least = Powers[3 * ThousandsIn(number)] / 10;
+        if (!double.IsFinite(number) || Math.Abs(number) < 1000) return number;
+        double least = Powers[3 * ThousandsIn(Math.Abs(number))] / 10;
         return Math.Floor(number / least + Slack) * least;
     }
 

@@ -24,6 +24,16 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void The_investor_comes_and_pays_also_when_his_lesson_begins_anew()
+    {
+        using var game = new GameDriver(InTheMiddleOf(InvestorAndAdTickets, tier: 1));
+        double money = game.Purse.Money;
+        game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        Finish(game, InvestorAndAdTickets);
+        Assert.InRange(game.Purse.Money - money, game.Get<IGetProductionIncome>().ProductionIncome, double.MaxValue);
+    }
+
+    [Fact]
     public void Escape_closes_a_window_that_opens_before_a_lesson_begins_anew()
     {
         var club = new VipCLubSnapshot { VipClubTypeShouldReset = true };

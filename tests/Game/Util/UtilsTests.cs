@@ -42,8 +42,8 @@ public sealed class UtilsTests : IDisposable
     [Fact]
     public void Each_place_rounds_amounts_its_own_way()
     {
-        Assert.Equal("2k", Utils.ShortStringFloor(1999.9));
         Assert.Equal(("999", "1.1k"), (Utils.ShortStringRound(999.9), Utils.ShortStringRound(1050)));
+        Assert.Equal(("1.9k/2k", "2k/2k"), (Utils.ShortProgress(1999, 2000), Utils.ShortProgress(2000, 2000)));
     }
 
     [Theory]
@@ -55,6 +55,22 @@ public sealed class UtilsTests : IDisposable
     [InlineData(6.7e18, "6.7ab")]
     public void Nobody_reads_that_he_owns_more_than_he_does(double owned, string text) =>
         Assert.Equal(text, Utils.ShortString(Utils.RoundDown(owned)));
+
+    [Theory]
+    [InlineData(12.3, "12.3")]
+    [InlineData(1410, "1.5k")]
+    [InlineData(1500, "1.5k")]
+    [InlineData(999_999, "1m")]
+    [InlineData(6.7e18, "6.7ab")]
+    public void Nothing_costs_more_than_its_price_says(double price, string text) => Assert.Equal(text, Utils.ShortPrice(price));
+
+    [Fact]
+    public void Whoever_reads_that_he_has_as_much_as_something_costs_can_pay_it()
+    {
+        for (double price = 1000; price < 1e9; price *= 1.007)
+            for (double share = .9; share < 1; share += .009)
+                Assert.NotEqual(Utils.ShortPrice(price), Utils.ShortBalance(share * price));
+    }
 
     [Fact]
     public void Numbers_are_written_as_the_device_writes_them()

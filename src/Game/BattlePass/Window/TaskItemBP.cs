@@ -39,7 +39,7 @@ public sealed class TaskItemBP : Component, ILayout
         _progress.Tint = task.IsFinished ? Tint.Green : Tint.Blue;
         _progress.Show(task.IsFinished ? 1 : (float)Math.Floor(task.Progress) / task.Goal);
         if (task.IsFinished) _progress.Label.Say("completed.task.battle.pass");
-        else _progress.Label.Text = $"{Utils.ShortStringRound(task.Progress)}/{Utils.ShortStringRound(task.Goal)}";
+        else _progress.Label.Text = Utils.ShortProgress(task.Progress, task.Goal);
     }
 
     private static string IconOf(TaskTypesBP kind) => kind switch

@@ -56,21 +56,21 @@ public sealed class CurrencyController :
         _hard = new Balance<int>(new(db, "currency.hardSecured", 0, SaveType.CityIndependent))
         {
             Buttons = HardMoneyButton.OnHardCurrencyChanged,
-            Hud = value => _currencyPanel?.SetHardValue(Utils.ShortStringRound(Utils.RoundDown(Math.Max(value - Untold, 0)))),
+            Hud = value => _currencyPanel?.SetHardValue(Utils.ShortBalance(Math.Max(value - Untold, 0))),
         };
         _managerPoints = new Balance<int>(new(db, "currency.manger_points", 0, SaveType.CityDependent))
         {
-            Hud = value => _currencyPanel?.SetManagerPointsValue(Utils.ShortStringRound(Utils.RoundDown(value))),
+            Hud = value => _currencyPanel?.SetManagerPointsValue(Utils.ShortBalance(value)),
         };
         _medals = new Balance<int>(new(db, "currency.medals", 30, SaveType.CityIndependent))
         {
-            Hud = value => _currencyPanel?.SetMedalValue(Utils.ShortStringRound(Utils.RoundDown(value))),
+            Hud = value => _currencyPanel?.SetMedalValue(Utils.ShortBalance(value)),
         };
         _parkSoft = new Balance<double>(new(db, "currency.park", 0, SaveType.CityIndependent))
         {
             IsEarnedAllTheTime = true,
             Buttons = ParkSoftMoneyButton.OnParkSoftCurrencyChanged,
-            Hud = value => _currencyPanel?.SetParkSoftValue(Utils.ShortStringRound(Utils.RoundDown(value))),
+            Hud = value => _currencyPanel?.SetParkSoftValue(Utils.ShortBalance(value)),
         };
         _miniGameTickets = new Balance<int>(new(db, "miniGameTickets", 0, SaveType.CityIndependent))
         {

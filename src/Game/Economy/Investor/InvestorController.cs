@@ -73,7 +73,11 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
         IsInteractable = _isArriving = false;
     }
 
-    public void EnableTutorial(TutorialStep stepName) => _lesson = stepName;
+    public void EnableTutorial(TutorialStep stepName)
+    {
+        if (stepName == TutorialStep.InvestorAndAdTickets) Arrive(); // it may begin anew after a restart, and he has yet to come
+        _lesson = stepName;
+    }
 
     public void DisableTutorial(TutorialStep stepName)
     {

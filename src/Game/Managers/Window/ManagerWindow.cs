@@ -72,7 +72,7 @@ public sealed partial class ManagerWindow : PanelBase
     public void SetManagerPoints(int balance)
     {
         _coins = balance;
-        _managerPoints.Text = Utils.ShortStringRound(Utils.RoundDown(balance));
+        _managerPoints.Text = Utils.ShortBalance(balance);
         if (Activated) Refresh();
     }
 

@@ -97,7 +97,7 @@ public sealed partial class ManagersWindow : PanelBase
 
     public void SetManagerPoints(int balance)
     {
-        _managerPoints.Text = Utils.ShortStringRound(Utils.RoundDown(balance));
+        _managerPoints.Text = Utils.ShortBalance(balance);
         Refresh();
     }
 

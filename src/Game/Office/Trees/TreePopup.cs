@@ -28,7 +28,7 @@ public sealed partial class TreePopup : PanelBase
     public void Activate(Tree tree, int medals)
     {
         _currentSelectedTree = tree.ID;
-        _medals.Text = Utils.ShortStringRound(Utils.RoundDown(medals));
+        _medals.Text = Utils.ShortBalance(medals);
         ShowCard(tree);
         ShowEffect(tree);
         ShowPrice(tree, medals);

@@ -57,7 +57,7 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         int next = Math.Clamp(stage, 0, _stages.Count - 1);
         double from = next > 0 ? _stages[next - 1].Cost : 0, goal = _stages[next].Cost;
         _bar.Show((float)(next + Math.Clamp((accumulated - from) / (goal - from), 0, 1)) / _stages.Count);
-        _currentAccumulated.Text = $"{Utils.ShortStringFloor(accumulated)}/{Utils.ShortString(goal)}";
+        _currentAccumulated.Text = Utils.ShortProgress(accumulated, goal);
         _resetDay.Show(secondsLeft);
         for (int i = 0; i < _marks.Count; i++)
         {

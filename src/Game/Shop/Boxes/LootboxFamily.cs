@@ -106,7 +106,7 @@ public sealed class LootboxFamily : OfferFamily
     private void ShowPricesInCredits()
     {
         foreach (string id in (string[])[.. RecipeBoxes, .. ParkManagerBoxes])
-            if (PriceInCredits(id) is { } price) _shop.GetLootboxOffer(id)?.ShowOtherPrice(Money.Park(price));
+            if (PriceInCredits(id) is { } price) _shop.GetLootboxOffer(id)?.ShowOtherPrice(Money.Of("currency/park", Utils.ShortPrice(price)));
     }
 
     private ShopSection SectionOf(string offerId) =>

@@ -15,7 +15,7 @@ public readonly record struct TaskProgress(
     double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true, bool IsMoney = false, bool CameDone = false)
 {
     public string Amounts => IsMoney
-        ? Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), $"{Utils.ShortString(Current)}/{Utils.ShortString(Target)}")
+        ? Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), Utils.ShortProgress(Current, Target))
         : $"{Math.Floor(Current)}/{Target}";
 
     /// <summary>In the place of the amounts, once there is nothing left to do.</summary>

@@ -86,7 +86,7 @@ public static class TaskWords
 
     private static Phrase Collecting(TaskEntity task)
     {
-        if (task.IsAbout("soft")) return Phrase.Of("collect.tasks", Phrase.Of("soft.tasks"), Utils.ShortString(task.EndValue));
+        if (task.IsAbout("soft")) return Phrase.Of("collect.tasks", Phrase.Of("soft.tasks"), Utils.ShortPrice(task.EndValue));
         if (task.IsAbout("coinsManagers") || task.IsAbout("managerCoins")) return Phrase.Of("collect.tasks", Phrase.Of("token.tasks"), task.EndValue);
         return task.Progression == Progression.CardManagers
             ? Phrase.Of("card.tasks", task.EndValue)

@@ -180,8 +180,8 @@ public sealed partial class TutorialCharacterView : Component
         var point = Touches.Pointer;
         bool isOverlooked = _isUnnoticed && (_attention < 1 || Clock.RealTime <= _came + MostOverlooked);
         bool isAimed = Vector2.Distance(point, _mouse) > Drift || (isOverlooked && _wasMouseLed);
-        bool isAskedFor = _isAskedFor?.Invoke(point) == true, isOnButton = isAimed && Aim.IsAtButton(point);
-        if (!isAskedFor && (isOnButton || (isAimed && isOverlooked && Aim.IsAtThing(point))) && _letGo())
+        bool isAskedFor = _isAskedFor?.Invoke(point) == true, isOnButton = isAimed && BehindLesson.HasButton(point);
+        if (!isAskedFor && (isOnButton || (isAimed && isOverlooked && BehindLesson.HasThing(point))) && _letGo())
         {
             _isTapMeant = false;
             Pointer.PassOn();

@@ -39,7 +39,7 @@ public sealed class TutorialTapCanvasView : Component, ILayout
     /// <param name="letGo">Asked when the player clicks on something else: gets out of his way, or answers false.</param>
     public void SetOnPress(Func<bool> letGo) => _tapPanel.Pressed.Add(() =>
     {
-        if ((Aim.IsAtButton(Touches.Pointer) || Aim.IsAtThing(Touches.Pointer)) && letGo()) Pointer.PassOn();
+        if ((BehindLesson.HasButton(Touches.Pointer) || BehindLesson.HasThing(Touches.Pointer)) && letGo()) Pointer.PassOn();
     });
 
     public void SetBlocking(bool value) => _tapPanel.ToggleVisible(value);

@@ -42,7 +42,7 @@ public abstract class BaseMoneyButton : BaseButton
     {
         CurrentPrice = value;
         UpdateInteractable();
-        SetText(string.Format(MoneyTextPattern, Utils.ShortString(value)));
+        SetText(string.Format(MoneyTextPattern, Utils.ShortPrice(value)));
     }
 
     public void SetText(string text)

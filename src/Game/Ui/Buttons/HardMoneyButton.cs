@@ -56,7 +56,7 @@ public sealed class HardMoneyButton : BaseMoneyButton
     {
         base.SetPrice(value);
         if (value == 0 && moneyText.Length == 0) Look?.Label.Say("offer.free");
-        else SetText(moneyText.Length > 0 ? moneyText : string.Format(MoneyTextPattern, Utils.ShortStringRound(value)));
+        else SetText(moneyText.Length > 0 ? moneyText : string.Format(MoneyTextPattern, Utils.ShortPrice(value)));
     }
 
     /// <summary>Something that cost no crystals has just stood in its place: the first click only tells the price.</summary>

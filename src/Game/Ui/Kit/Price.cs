@@ -8,16 +8,19 @@ public static partial class Price
     /// <summary>Both can be read on their ground; that of buttons also while they are switched off.</summary>
     private const string ShortOnButton = "#FFB3A6", ShortOnCard = "#D8332E";
 
+    /// <summary>Nothing but the price, in coins of the city that the player is in.</summary>
+    public static string Soft(double cost) => Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), Utils.ShortPrice(cost));
+
     /// <summary>A part of the price, such as "30", or "12/30" with a red 12 while there are too few.</summary>
     public static string Of(string icon, double held, double cost, bool onCard = false) =>
-        held < cost ? Counted(icon, held, cost, onCard) : Money.Of(icon, Utils.ShortStringRound(cost));
+        held < cost ? Counted(icon, held, cost, onCard) : Money.Of(icon, Utils.ShortPrice(cost));
 
     /// <summary>A part that is collected for this purpose, so it always shows how far that has come.</summary>
     public static string Counted(string icon, double held, double cost, bool onCard = false)
     {
-        string amount = Utils.ShortStringRound(Utils.RoundDown(held));
+        string amount = Utils.ShortBalance(held);
         if (held < cost) amount = $"<color={(onCard ? ShortOnCard : ShortOnButton)}>{amount}</color>";
-        return Money.Of(icon, $"{amount}/{Utils.ShortStringRound(cost)}");
+        return Money.Of(icon, $"{amount}/{Utils.ShortPrice(cost)}");
     }
 
     /// <summary>Of something that the player has few of: what he has, and what he has left after the click, such as "3 → 2".</summary>

@@ -9,14 +9,14 @@ public sealed class SameNumbersTests
     [InlineData(5, CityEventType.Sky)]
     public void The_statistics_say_what_machines_fields_and_purse_say_themselves(int tier, CityEventType city)
     {
-        using var game = new GameDriver(new GameSetup { Tier = tier, City = city, Money = Math.Pow(40, tier), Crystals = 12_345 });
+        using var game = new GameDriver(new GameSetup { Tier = tier, City = city, Money = Math.Pow(40, tier), Crystals = 12_380 });
         new AutoPlayer(game).Play(5);
         game.Get<ISpeedMod>().SetActiveSpeedUpBooster(true);
         game.CloseWindows();
         game.Get<StatisticsViewBase>().Activate();
         game.Pass(1);
         var fields = game.Texts(nameof(FieldsStatsView));
-        string crystals = $" {Utils.ShortStringRound(game.Purse.Crystals)}";
+        string crystals = $" {Utils.ShortBalance(game.Purse.Crystals)}";
         Assert.Contains(game.Texts(nameof(GeneralStatsView)), text => text.EndsWith(crystals, StringComparison.Ordinal));
         var machines = game.Get<StatisticsViewBase>().Object.GetAllBelow<ManufacturerStatsView>().Where(static card => card.Stats!.Working)
             .Select(static card => (card.Stats!.Type, card.Stats.Index, Texts: string.Join(' ', Sight.TextsOf(card.Object)))).ToArray();
@@ -35,6 +35,15 @@ public sealed class SameNumbersTests
         game.Pass(1);
         string headline = game.Texts($"{nameof(BerryGenerationPanelView)}/stage")[0];
         Assert.Contains(fields, text => headline.EndsWith($" {text.Split(' ')[^1]}", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void The_room_with_the_chests_counts_crystals_as_the_town_does()
+    {
+        using var game = new GameDriver(ChestPlay.ChestSetup(tickets: 0, sessions: 1, crystals: 1980));
+        Assert.Contains("1.9k", game.Texts(nameof(CurrencyPanelView)));
+        game.Click(nameof(ActivateMiniGameButton));
+        Assert.Contains("1.9k", game.Texts(ChestPlay.Table));
     }
 
     [Fact]

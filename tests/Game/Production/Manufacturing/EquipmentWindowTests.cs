@@ -69,7 +69,7 @@ public sealed class EquipmentWindowTests
             game.Pass(.6);
             string[] texts = [.. game.Texts("EquipmentWindow/syrup1")];
             Assert.Contains($"Lv {level}", texts);
-            Assert.Contains(texts, text => text.Contains($"Upgrade {Money.Soft(tank.UpgradePrice)}"));
+            Assert.Contains(texts, text => text.Contains($"Upgrade {Price.Soft(tank.UpgradePrice)}"));
             Assert.Equal(calls, game.Sees("EquipmentWindow/syrup1/badge"));
             Assert.Equal(calls, game.Get<EquipmentWindow>().MachinesOnOffer > 0);
         }

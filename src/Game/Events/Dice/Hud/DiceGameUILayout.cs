@@ -98,8 +98,8 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     {
         _gameMoves.Amount.Text = $"{gameMoves}";
         _coins.Amount.Text = Utils.ShortString(Utils.RoundDown(coins));
-        _crystals.Amount.Text = Utils.ShortStringRound(Utils.RoundDown(crystals));
-        _managerCoins.Amount.Text = Utils.ShortStringRound(Utils.RoundDown(managerCoins));
+        _crystals.Amount.Text = Utils.ShortBalance(crystals);
+        _managerCoins.Amount.Text = Utils.ShortBalance(managerCoins);
     }
 
     public void ShowSuperGameCounter(int steps, int needed)

@@ -55,7 +55,7 @@ public sealed partial class EquipmentPanelView : Component
     private Phrase Description => Offer switch
     {
         { Status: EquipmentStatus.Locked, RequiredBuilding: var (type, index, level) } =>
-            Phrase.Lines(Phrase.Of("condition.open.pos", level, MachineTexts.NameOf(type, index)), Phrase.Plain(Money.Soft(Offer.Price))),
+            Phrase.Lines(Phrase.Of("condition.open.pos", level, MachineTexts.NameOf(type, index)), Phrase.Plain(Price.Soft(Offer.Price))),
         { Status: EquipmentStatus.Locked } => "condition.open.moveon",
         { Promise.LineGain: > 0 } => Offer.Promise.Text,
         { Status: EquipmentStatus.Offered } => Phrase.Lines(MachineTexts.UseOf(Type, Id), Offer.Promise.Text),
@@ -69,5 +69,5 @@ public sealed partial class EquipmentPanelView : Component
     };
 
     private static Phrase PriceOf(string verb, double? price) =>
-        price is null ? default : Phrase.Plain("{0} {1}", Phrase.Of(verb), Money.Soft(price.Value));
+        price is null ? default : Phrase.Plain("{0} {1}", Phrase.Of(verb), Price.Soft(price.Value));
 }

@@ -26,6 +26,6 @@ public readonly record struct Holdup(SupplyStep Step, HoldupKind Kind = HoldupKi
     public bool HasRemedy => Kind is HoldupKind.Slow or HoldupKind.Asleep or HoldupKind.Full;
 
     public Phrase News => Kind == HoldupKind.Full ? "full.hud.SnO" : Goal is { } goal
-        ? Phrase.Of("save.builds", Step.NameOf(goal), Money.Soft(goal.Price))
+        ? Phrase.Of("save.builds", Step.NameOf(goal), Price.Soft(goal.Price))
         : Phrase.Of(Kind == HoldupKind.Asleep ? "asleep.builds" : "waits.builds", Step.Name);
 }

@@ -80,7 +80,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
 
     public void OnCrystalsChanged(int balance)
     {
-        _crystals.Amount.Text = Utils.ShortStringRound(balance);
+        _crystals.Amount.Text = Utils.ShortBalance(balance);
         _hardSimple.OnCrystalsChanged(balance);
         _hardMulty.OnCrystalsChanged(balance);
     }

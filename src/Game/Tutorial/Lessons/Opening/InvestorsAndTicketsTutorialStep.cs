@@ -30,6 +30,7 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
+        WaitUntil(() => _investor.IsInteractable),
         Do(() => _button.SetActive(true)),
         .. Talk(15),
         ClickOn(() => _sideOffers.GetEntry(SideOfferType.Investor).Button.Rect),

@@ -4,15 +4,15 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>What a click would reach if no lesson were in its way.</summary>
-internal static class Aim
+internal static class BehindLesson
 {
     private const float RayLength = 1000;
 
-    /// <summary>Also at one that is grey: it says why.</summary>
-    public static bool IsAtButton(Vector2 point) => FrontAt(point)?.GetAbove<Button>() is { } button && button != PanelBase.DarkBackground;
+    /// <summary>Also a grey one: it says why.</summary>
+    public static bool HasButton(Vector2 point) => FrontAt(point)?.GetAbove<Button>() is { } button && button != PanelBase.DarkBackground;
 
-    /// <summary>At something in the town that answers to clicks.</summary>
-    public static bool IsAtThing(Vector2 point) =>
+    /// <summary>Something in the town that answers to clicks.</summary>
+    public static bool HasThing(Vector2 point) =>
         FrontAt(point)?.GetAbove<InputView>() is not null && ViewHolder.GetView<MainCameraView>() is { } view
         && Picking.Nearest(view.Camera.RayThrough(point), RayLength)?.Object is { Layer: not TapLayer.None };
 
