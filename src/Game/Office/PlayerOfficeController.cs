@@ -164,7 +164,7 @@ public sealed class PlayerOfficeController :
     private void Open()
     {
         _places = EntryPoint.DirectInjectNow<MissingPlaces>();
-        Collection.TitleOf = _places.TitleOf;
+        (Collection.TitleOf, Collection.Counts) = (_places.TitleOf, _places.Counts);
         _windows = new OfficeWindows(Collection, _camera, _hudButton);
         var arrivals = EntryPoint.DirectInject(new PetArrivals(Collection, _windows));
         _updates.Every(1, arrivals.EverySecond);

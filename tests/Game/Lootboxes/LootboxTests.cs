@@ -182,7 +182,7 @@ public sealed class LootboxTests
     }
 
     [Fact]
-    public void A_double_click_skips_one_card_and_nine_rewards_take_two_pages()
+    public void A_double_click_skips_one_card_and_nine_rewards_share_two_pages()
     {
         using var game = new GameDriver();
         var pool = game.Tables<LootboxesDataContainer>().LootboxContents["FreeLootbox"].Pool;
@@ -199,8 +199,9 @@ public sealed class LootboxTests
         Assert.Equal(2, show.Revealed);
 
         game.Click($"{Show}/show all");
+        Assert.Equal(5, game.Texts($"{Show}/LootOverview").Count(static text => text == "×1"));
         game.Click($"{Show}/next page");
-        Assert.Single(game.Texts($"{Show}/LootOverview"), "×1");
+        Assert.Equal(4, game.Texts($"{Show}/LootOverview").Count(static text => text == "×1"));
     }
 
     [Fact]

@@ -24,6 +24,10 @@ public sealed class OfficeTests
         Assert.Equal("Mayor", game.Get<PlayerOfficeView>().SetIn(PlayerOfficeItemSlotType.Character));
 
         game.Click($"{Module}/upgrade");
+        Assert.Contains("Points: 0/190", game.Texts(Upgrade));
+        game.Host.Move(TestHost.PointOf(game.Find($"{Upgrade}/Bar")));
+        game.Pass(1);
+        Assert.Contains(game.Texts(Upgrade), static text => text.StartsWith("Every item you use up gives points", StringComparison.Ordinal));
         game.Click($"{Upgrade}/DjGarden");
         game.Click($"{Upgrade}/DjLogo");
         game.Click($"{Upgrade}/EngineerWall");
@@ -68,6 +72,45 @@ public sealed class OfficeTests
         game.Host.Click(game.Get<PlayerOfficeModuleItemWindow>().EquipButtonRect.ScreenMiddle());
         game.Pass(.3);
         Assert.Equal("CourierWall", Office(game).EquippedIn(PlayerOfficeItemSlotType.Wall)?.ID);
+    }
+
+    [Fact]
+    public void The_best_that_is_better_than_what_stands_in_the_room_is_marked_until_it_stands_there()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        Give(game, "CourierGarden SurvivorLogo");
+        foreach (var module in Office(game).Modules) Office(game).EquipItem(module);
+        Give(game, "ArtistGarden EngineerGarden DjGarden CourierLogo");
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        Assert.Equal(["DjGarden"], Marked());
+        Assert.Contains("NEW", game.Texts($"{Inventory}/items/EngineerGarden"));
+        Assert.DoesNotContain("NEW", game.Texts($"{Inventory}/items/DjGarden"));
+
+        game.CloseWindows();
+        game.Click(nameof(ActivatePlayerOfficeInventory));
+        Assert.Equal(["DjGarden"], Marked());
+        Assert.DoesNotContain("NEW", game.Texts(Inventory));
+
+        game.Click($"{Inventory}/items/DjGarden");
+        Assert.Contains("Compared with Mailbox lawn", game.Texts(Module));
+        game.Click($"{Module}/equip");
+        Assert.Contains("Instead of Mailbox lawn", game.Texts(Module));
+        Assert.Empty(Marked());
+
+        game.Click($"{Module}/unequip");
+        Assert.False(NamesFormer());
+        Assert.Equal(["DjGarden"], Marked());
+
+        Office(game).EquipItem(Office(game).Modules[0]);
+        Assert.True(NamesFormer());
+        game.Click($"{Module}/equip");
+        Office(game).Delete(Office(game).Modules[0]);
+        Assert.False(NamesFormer());
+
+        bool NamesFormer() => game.Texts(Module).Any(static text => text.Contains("Mailbox", StringComparison.Ordinal));
+
+        string[] Marked() => [.. game.Get<PlayerOfficeInventoryWindow>().ItemViews.Select(static cell => cell.ID!)
+            .Where(id => game.Texts($"{Inventory}/items/{id}").Contains("!"))];
     }
 
     [Fact]
@@ -307,6 +350,10 @@ public sealed class OfficeTests
         Assert.Equal((5, 2), (choice.Picked.Length, choice.Target.GetLevelReachedWithPoints(choice.Points)));
         Assert.Equal([None],
             Enum.GetValues<PlayerOfficeItemEffectType>().Except(office.Data.ModuleData.SelectMany(static module => module.EffectTypes)));
+
+        // By it the modules of a slot are compared.
+        Assert.All(office.Data.ModuleData.GroupBy(static module => module.ItemSlot),
+            static slot => Assert.Single(slot.Select(static module => module.EffectTypes[0]).Distinct()));
     }
 
     /// <summary>Medals and experience are whole numbers: a few percent of a few would be lost in rounding.</summary>

@@ -192,8 +192,49 @@ public sealed class LaterLessonTests
         game.Chests.StartSimpleGame();
         game.FinishChestGame();
 
-        Assert.Equal((false, OfficeModulesMeetStep, 3),
-            (MiniGameController.IsGameActive, game.Get<ITutorialBehaviour>().CurrentStep, game.ChestTickets));
+        Assert.Equal((false, OfficeModulesMeetStep), (MiniGameController.IsGameActive, game.Get<ITutorialBehaviour>().CurrentStep));
+        while (Pupil.Awaited() != Pupil.Hand) Pupil.Follow(game);
+        Assert.Equal((false, 3), (MiniGameController.IsGameActive, game.ChestTickets));
+    }
+
+    [Theory]
+    [InlineData(OfficeModulesMeetStep, 3, 7)]
+    [InlineData(OfficeModulesUpgradeStep, 0, 11)]
+    public void The_gifts_for_the_office_come_once_with_the_words_whoever_turns_away_from_them_or_ends_the_game(
+        TutorialStep lesson, int tickets, int modules)
+    {
+        var chests = new StandIn<IMiniGameController>().Answer(it => it.SessionCount, 0);
+        using var game = new GameDriver(AfterChests(0, lesson).Replace(chests));
+        foreach (string id in Six) game.Get<IPlayerOfficeInventory>().CollectPlayerOfficeModuleItem("test", id, 1);
+        var shop = TestHost.PointOf(ViewHolder.GetView<ActivateShopWindowButton>()!.Object);
+        chests.Answer(it => it.SessionCount, 3);
+        AwaitWords();
+        game.Host.Click(shop);
+        Assert.Equal((None, 0, 6), State());
+
+        game.CloseWindows();
+        AwaitWords();
+        game.Leave(5);
+        Assert.Equal((lesson, 0, 6), State());
+        game.Kill();
+        AwaitWords();
+        Assert.Equal((lesson, 0, 6), State());
+
+        game.Host.Click(Screen.Size - Vector2.One);
+        game.Pass(.1);
+        Assert.Equal((lesson, tickets, modules), State());
+        game.Kill();
+        game.Pass(3);
+        Assert.Equal((None, tickets, modules), State());
+
+        void AwaitWords()
+        {
+            game.Until(static () => Pupil.Awaited() == Pupil.Tutor, within: 120);
+            game.Pass(4);
+        }
+
+        (TutorialStep, int, int) State() =>
+            (game.Get<ITutorialBehaviour>().CurrentStep, game.ChestTickets, game.OfficeThings.Modules.Count);
     }
 
     [Theory]
@@ -312,7 +353,7 @@ public sealed class LaterLessonTests
     public void Pauses_that_overlap_double_no_module_and_a_game_that_ends_in_one_has_the_upgrade()
     {
         using var game = BeforeUpgrade([.. Six, "ActorGarden"]);
-        game.Until(static () => Pupil.Awaited() is not null);
+        while (Pupil.Awaited() != Pupil.Hand) Pupil.Follow(game);
 
         foreach (bool isPaused in (bool[])[false, true, true, false, false])
             ((IPause)game.Get<ITutorialBehaviour>()).Pause(isPaused, GamePauseReason.LeaveApp);

@@ -10,12 +10,10 @@ public sealed class LootOverview : Component, ILayout
     private const double RewardsDelay = .08, RewardScaleTime = .3;
 
     private readonly List<(Area Cell, RewardTile Tile, TextLabel Name)> _items = [];
+    private readonly List<Area> _shown = [];
     private IReadOnlyList<LootLook> _loot = [];
     private Pager _pager = null!;
     private Tween? _popping;
-    private bool _isOfOffice;
-
-    private int PerPage => RowSize * (_isOfOffice ? OfficeRows : Rows);
 
     public void Build(Area area)
     {
@@ -36,10 +34,10 @@ public sealed class LootOverview : Component, ILayout
     /// <param name="isOfOffice">Of such small things more fit on a page.</param>
     public void Show(IReadOnlyList<LootLook> loot, bool isOfOffice)
     {
-        (_loot, _isOfOffice) = (loot, isOfOffice);
+        _loot = loot;
         Rect.LocalScale = new(loot.Count < RowSize ? ScaleOfFew : 1);
         Object.SetActive(true);
-        _pager.Begin(loot.Count, PerPage);
+        _pager.Begin(loot.Count, RowSize * (isOfOffice ? OfficeRows : Rows));
     }
 
     public void Turn(int pages) => _pager.Turn(pages);
@@ -53,19 +51,31 @@ public sealed class LootOverview : Component, ILayout
 
     private void ShowPage()
     {
-        LootLook[] shown = [.. _loot.Skip(_pager.Page * PerPage).Take(PerPage)];
+        var loot = _pager.Cut(_loot);
+        int rows = (loot.Length + RowSize - 1) / RowSize;
+        _shown.Clear();
         foreach (var (i, (cell, tile, name)) in _items.Index())
         {
-            cell.Object.SetActive(i < shown.Length);
-            if (i >= shown.Length) continue;
-            tile.Show(new Prize(shown[i].Icon, shown[i].Count, shown[i].Rarity, IsSpecial: shown[i].Rarity >= Rarity.Epic)
-            {
-                Tag = shown[i].IsNew ? "new.unlock.prestige" : default(Phrase),
-            });
-            tile.Icon.ShowFragment(shown[i].Fragment);
-            name.Say(shown[i].Caption);
+            bool isUsed = i / RowSize < rows && i % RowSize < LengthOf(i / RowSize);
+            cell.Object.SetActive(isUsed);
+            if (!isUsed) continue;
+            Fill(tile, name, loot[_shown.Count]);
+            _shown.Add(cell);
         }
-        PopUp(shown.Length * RewardsDelay + RewardScaleTime);
+        PopUp(loot.Length * RewardsDelay + RewardScaleTime);
+
+        // The rows are about as long as each other.
+        int LengthOf(int row) => (loot.Length + rows - 1 - row) / rows;
+    }
+
+    private static void Fill(RewardTile tile, TextLabel name, LootLook loot)
+    {
+        tile.Show(new Prize(loot.Icon, loot.Count, loot.Rarity, IsSpecial: loot.Rarity >= Rarity.Epic)
+        {
+            Tag = loot.IsNew ? "new.unlock.prestige" : default(Phrase),
+        });
+        tile.Icon.ShowFragment(loot.Fragment);
+        name.Say(loot.Caption);
     }
 
     private void PopUp(double seconds)
@@ -76,8 +86,8 @@ public sealed class LootOverview : Component, ILayout
 
         void Grow(float share)
         {
-            for (int i = 0; i < _items.Count; i++)
-                _items[i].Cell.Rect.LocalScale = new(Ease.OutBack.At(Math.Clamp((share * seconds - i * RewardsDelay) / RewardScaleTime, 0, 1)));
+            for (int i = 0; i < _shown.Count; i++)
+                _shown[i].Rect.LocalScale = new(Ease.OutBack.At(Math.Clamp((share * seconds - i * RewardsDelay) / RewardScaleTime, 0, 1)));
         }
     }
 }

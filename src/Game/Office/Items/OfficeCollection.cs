@@ -22,6 +22,9 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     /// <summary>Names an effect, and what it still waits for.</summary>
     public Func<PlayerOfficeItemEffectType, Phrase> TitleOf { get; set; } = OfficeWords.Title;
 
+    /// <summary>Whether the player has something in his town on which an effect works.</summary>
+    public Func<PlayerOfficeItemEffectType, bool> Counts { get; set; } = static _ => true;
+
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<PlayerOfficeModuleItem> Modules => _modules.Items;
 
@@ -36,6 +39,16 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     public PlayerOfficePetItem? NewPet => _pets.Items.Find(static pet => pet.AwaitsIntroduction);
 
     public PlayerOfficeModuleItem? EquippedIn(PlayerOfficeItemSlotType slot) => _equippedItems[slot.Index()];
+
+    /// <summary>The best for a slot, unless it stands there already or would add nothing to what does.</summary>
+    public PlayerOfficeModuleItem? GainFor(PlayerOfficeItemSlotType slot)
+    {
+        var best = _modules.Items.Where(module => module.SlotType == slot)
+            .MaxBy(static module => (module.MainValue, module.Rarity, module.IsEquipped, module.Level));
+        return EquippedIn(slot) is not { } present || Array.Exists(best!.ChangesAfter(present), AddsSomething) ? best : null;
+
+        bool AddsSomething((PlayerOfficeItemEffectType Effect, int More) change) => change.More > 0 && Counts(change.Effect);
+    }
 
     public bool Holds(string moduleId) => _modules.Items.Exists(module => module.ID == moduleId);
 
@@ -109,7 +122,6 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     {
         if (!_modules.Items.Contains(module)) return;
 
-        if (EquippedIn(module.SlotType) is { } former) UnEquipItem(former);
         Place(module.SlotType, module);
         Settle();
     }

@@ -27,6 +27,9 @@ public sealed class PlayerOfficeModuleItem(PlayerOfficeModuleData data, StringKe
 
     public bool IsMaximumLevel => Level == MaximumLevel;
 
+    /// <summary>Of the effect that all for its slot have in common.</summary>
+    public int MainValue => EffectTypes is [var main, ..] ? GetEffectValue(main) : 0;
+
     /// <summary>The points that it can still take on its way to the top level.</summary>
     public int MaximumUpgradePointsTaken => Enumerable.Range(Level + 1, MaximumLevel - Level).Sum(CostOf) - UpgradePoints;
 

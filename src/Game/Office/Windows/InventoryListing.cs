@@ -74,13 +74,20 @@ public sealed class InventoryListing(OfficeCollection office)
 
     public IEnumerable<OfficeCell> CellsOf(PlayerOfficeInventoryWindowTab tab) => tab switch
     {
-        PlayerOfficeInventoryWindowTab.Modules =>
-            Modules.Select(module =>
-                OfficeCell.Of(module) with { IsSelected = module.IsEquipped, IsMarked = module.IsNew, IsGrey = !IsWanted(module) }),
+        PlayerOfficeInventoryWindowTab.Modules => ModuleCells(),
         PlayerOfficeInventoryWindowTab.Craft => RecipeCells(),
         _ => office.Pets.OrderByDescending(static pet => pet.IsUnlocked)
             .Select(static pet => OfficeCell.Of(pet) with { IsSelected = pet.IsEquipped, IsMarked = pet.IsNew }),
     };
+
+    private IEnumerable<OfficeCell> ModuleCells()
+    {
+        var gains = OfficeSlots.All.Select(office.GainFor).ToHashSet();
+        return Modules.Select(module => OfficeCell.Of(module) with
+        {
+            IsSelected = module.IsEquipped, IsMarked = gains.Contains(module), IsNew = module.IsNew, IsGrey = !IsWanted(module),
+        });
+    }
 
     private bool IsWanted(PlayerOfficeModuleItem module) =>
         module.SlotType == Sought || Sought == PlayerOfficeItemSlotType.None || office.EquippedIn(Sought) is not null;

@@ -17,8 +17,11 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
     /// <summary>Equipped, or picked to be used up.</summary>
     public bool IsSelected { get; init; }
 
-    /// <summary>New, ready to be crafted, or an empty slot for which there is something.</summary>
+    /// <summary>Something is to be gained: better than what stands in its slot, ready to be crafted, or an empty slot that could be filled.</summary>
     public bool IsMarked { get; init; }
+
+    /// <summary>The player has not seen it here before. A mark says more.</summary>
+    public bool IsNew { get; init; }
 
     /// <summary>Better kept: a pet or a recipe still needs it.</summary>
     public bool IsAwaited { get; init; }
@@ -51,9 +54,10 @@ public sealed class PlayerOfficeItemView : LongListPart
 {
     private const float GreyAlpha = .55f;
 
-    private Area _selectedFrame = null!;
+    private Area _content = null!, _selectedFrame = null!;
     private Image _background = null!, _icon = null!, _sign = null!;
     private Sign _plate = null!, _mark = null!;
+    private Sign? _news;
     private TooltipButton? _tooltip;
     private OfficeCell? _shown;
 
@@ -81,6 +85,7 @@ public sealed class PlayerOfficeItemView : LongListPart
 
     protected override void Build(Area content)
     {
+        _content = content;
         _selectedFrame = content.Plate("chosen").Inset(-7, -7, -7, -3);
         _background = content.Plate("rarity/common.cell").Inset().Get<Image>()!;
         _icon = content.Icon("reward/module", Rect.Size.X * .8f).At(0, -4, from: Corner.Middle);
@@ -108,6 +113,10 @@ public sealed class PlayerOfficeItemView : LongListPart
         _sign.Object.SetActive(cell.IsSelected || cell.IsAwaited);
         _sign.Sprite = theme.Sprite(cell.IsSelected ? "sign/tick" : "sign/heart");
         _mark.Text = cell is { IsMarked: true, IsSelected: false } ? "!" : "";
+
+        bool isNews = cell is { IsNew: true, IsMarked: false, IsSelected: false };
+        if (isNews) _news ??= _content.Plaque(textSize: TextSize.Small).At(-12, -20, from: Corner.TopRight);
+        _news?.Say(isNews ? "new.unlock.prestige" : default(Phrase));
 
         if (!cell.Hint.IsEmpty) _tooltip ??= TooltipButton.Over(Get<Area>()!);
         _tooltip?.Say(cell.Hint);

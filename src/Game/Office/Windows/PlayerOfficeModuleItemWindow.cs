@@ -9,7 +9,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     private ModuleHead _head = null!;
     private SlotComparison _comparison = null!;
 
-    /// <summary>What stood in the slot when the player looked at the module. Compared with it also afterwards, nothing moves.</summary>
+    /// <summary>What stands in the slot, or stood there until the module took its place.</summary>
     private PlayerOfficeModuleItem? _former;
 
     private PlayerOfficeItemView[] _setContent = [];
@@ -43,7 +43,8 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 
     public void SetItem(PlayerOfficeModuleItem module, OfficeCollection office)
     {
-        if (module != CurrentItem || !Activated) _former = office.EquippedIn(module.SlotType);
+        if (module != CurrentItem || !Activated || !module.IsEquipped) _former = office.EquippedIn(module.SlotType);
+        else if (_former is not null && !office.Modules.Contains(_former)) _former = null;
         CurrentItem = module;
         _head.Show(module, office, Math.Min(module.Level + 1, module.MaximumLevel));
         _comparison.Show(module, _former, office);

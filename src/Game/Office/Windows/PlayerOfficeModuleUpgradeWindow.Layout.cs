@@ -14,7 +14,8 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : ILayout
 
         var level = card.Row(Gap.Medium);
         _levelText = level.Heading();
-        _levelProgressBar = level.Bar(height: 54).Fill();
+        _levelProgressBar = level.Bar(height: 54).Fill().Hint("about.points.office");
+        _levelProgressBar.Get<Image>()!.TakesHits = true;
         _nextLevelText = level.Good(size: TextSize.Heading);
         _hint = new PickingHint(top);
 

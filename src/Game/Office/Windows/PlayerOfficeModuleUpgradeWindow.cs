@@ -61,8 +61,9 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         _levelText.Say(OfficeWords.Level(reached));
         _nextLevelText.Say(reached < module.MaximumLevel ? OfficeWords.Level(reached + 1) : "max.lvl.module");
         _levelProgressBar.Tint = points > 0 ? Tint.Green : Tint.Blue;
-        if (module.GetProgressAfterUpgrading(points) is var (has, needs)) _levelProgressBar.Show(has / (float)needs, $"{has}/{needs}");
-        else _levelProgressBar.Show(1, "");
+        var progress = module.GetProgressAfterUpgrading(points);
+        _levelProgressBar.Show(progress is var (has, needs) ? has / (float)needs : 1);
+        _levelProgressBar.Label.Say(progress is var (gained, asked) ? Phrase.Of("points.upgrade.office", gained, asked) : default);
         UpgradeButton.Interactable = _choice.IsReady;
         UpgradeButton.Say(points > 0 && reached == module.Level ? Phrase.Of("add.upgrade.office", points) : "upgrade.builds");
 

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>What a module would replace, and what the player would win and lose by that.</summary>
+/// <summary>What a module would replace or has replaced, and what the player wins and loses by that.</summary>
 internal sealed class SlotComparison : Component, ILayout
 {
     private const float CellSize = 108;
@@ -27,7 +27,7 @@ internal sealed class SlotComparison : Component, ILayout
         if (!Object.ActiveSelf) return;
 
         _former.Show(OfficeCell.Of(former!));
-        _name.Say("replaces.office", former!.Title());
+        _name.Say(module.IsEquipped ? "replaced.office" : "replaces.office", former!.Title());
         var changes = module.ChangesAfter(former!);
         foreach (var (i, (row, name, gain, loss)) in _changes.Index())
         {

@@ -9,6 +9,7 @@ public sealed class Pager : Component
     private string _dot = "";
     private Area _dotRow = null!;
     private Button _previous = null!, _next = null!;
+    private int _things;
 
     public int Page { get; private set; }
     public int PageCount { get; private set; } = 1;
@@ -34,12 +35,20 @@ public sealed class Pager : Component
     }
 
     /// <summary>Goes to the first page.</summary>
+    /// <param name="perPage">At most so many lie on a page. All pages hold about as many, so that no last one is left with a single thing.</param>
     public void Begin(int things, int perPage)
     {
-        PageCount = (things - 1) / perPage + 1;
+        (_things, PageCount) = (things, (things - 1) / perPage + 1);
         while (_dots.Count < PageCount) _dots.Add(_dotRow.Plate(_dot).Get<Image>()!);
         Object.SetActive(PageCount > 1);
         Show(0);
+    }
+
+    /// <summary>Those that belong on the present page.</summary>
+    public T[] Cut<T>(IReadOnlyList<T> things)
+    {
+        int first = FirstOf(Page);
+        return [.. things.Skip(first).Take(FirstOf(Page + 1) - first)];
     }
 
     public void Turn(int pages)
@@ -47,6 +56,8 @@ public sealed class Pager : Component
         int page = Math.Clamp(Page + pages, 0, PageCount - 1);
         if (page != Page) Show(page);
     }
+
+    private int FirstOf(int page) => (page * _things + PageCount - 1) / PageCount;
 
     private void Show(int page)
     {

@@ -25,6 +25,7 @@ public sealed class OfficeTour() : TourCase(
         foreach (var module in office.Modules.Skip(1)) office.EquipItem(module);
         foreach (string id in OfficeSlots.All.Select(static slot => $"Courier{slot}").Append("ArtistCar"))
             inventory.CollectPlayerOfficeModuleItem("tour", id, 2);
+        office.EquipItem(office.Modules.First(static module => module.ID == "CourierFurniture"));
         game.Get<ITrees>().CollectCards("Rare_Tree_1", 4);
     }
 
@@ -54,7 +55,9 @@ public sealed class OfficeTour() : TourCase(
         Game.Click($"{Inventory}/items/MayorFurniture");
         Game.Click("PlayerOfficeModuleItemWindow/cell#7");
         Game.Picture("pet of a set");
+        Game.See("PlayerOfficeModuleItemWindow/Compared with Packing table");
         Game.Click("PlayerOfficeModuleItemWindow/equip");
+        Game.See("PlayerOfficeModuleItemWindow/Instead of Packing table");
         LookAt<PlayerOfficeModuleItemWindow>();
         Game.Click("PlayerOfficeModuleItemWindow/upgrade");
         Game.Click("PlayerOfficeModuleUpgradeWindow/items/CourierWall");

@@ -27,15 +27,19 @@ internal static class OfficeEntries
         stage.Look(default, 54);
     }
 
-    [Entry("office-module", "MayorFurniture", "EngineerWall")]
+    [Entry("office-module", "MayorFurniture", "EngineerWall", "EngineerWall placed")]
     private static void ShowModule(Stage stage)
     {
         var office = Sample();
         OpenInventory(stage, office, PlayerOfficeInventoryWindowTab.Modules);
 
         var window = ViewHolder.GetView<PlayerOfficeModuleItemWindow>()!;
-        window.SetItem(office.Modules.First(module => module.ID == stage.View.State), office);
+        var module = office.Modules.First(module => stage.View.State.StartsWith(module.ID, StringComparison.Ordinal));
+        window.SetItem(module, office);
         window.Activate();
+        if (stage.View.State == module.ID) return;
+        office.EquipItem(module);
+        window.SetItem(module, office);
     }
 
     [Entry("office-filter")]

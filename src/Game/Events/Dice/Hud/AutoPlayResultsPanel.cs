@@ -30,6 +30,5 @@ public sealed partial class AutoPlayResultsPanel : PanelBase
         Activate();
     }
 
-    private void ShowPage() =>
-        _tiles.ShowEach([.. _prizes.Skip(_pager.Page * GridRowSize).Take(GridRowSize)], static (tile, prize) => tile.Show(prize));
+    private void ShowPage() => _tiles.ShowEach(_pager.Cut(_prizes), static (tile, prize) => tile.Show(prize));
 }

@@ -18,7 +18,7 @@ internal sealed class OfficeModulesMeetStep : OfficeStepBase
     /// <summary>It tells what to do with the chest that has just been opened.</summary>
     public override bool IsPressing => true;
 
-    protected override void OnStepStarted()
+    protected override void OnHeard()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         _miniGameTicketsCurrency.AddMiniGameTicketsCurrency(Source, Source, "", Tickets);

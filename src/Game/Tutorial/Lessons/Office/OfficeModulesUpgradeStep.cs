@@ -35,20 +35,20 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
             .OrderByDescending(module => (module == find, module.IsEquipped, module.Rarity)).FirstOrDefault(find)
         : null;
 
-    /// <summary>The lesson never comes again, so a game that ends during a pause is saved as if it were over.</summary>
+    /// <summary>Once its words were heard the lesson never comes again, so a game that ends during a pause is saved as if it were over.</summary>
     public override void OnPause(bool state)
     {
-        if (state && !_isSwapped && Materials.All(IsSpare)) Swap();
+        if (state && IsHeard && !_isSwapped && Materials.All(IsSpare)) Swap();
         else if (!state && _isSwapped) SwapBack();
     }
 
-    protected override void OnStepStarted()
+    protected override void OnHeard()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         _picked.Clear();
         _isSwapped = false;
         _core = BestCore;
-        if (!IsNeedless) CollectMaterials("tutor");
+        CollectMaterials("tutor");
     }
 
     protected override IEnumerable<ICommand> CreateCommands() =>
