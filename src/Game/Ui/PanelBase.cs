@@ -21,9 +21,6 @@ public abstract class PanelBase : Component
     private Animator? _animator;
     private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _opensFast, _canSwipe = true, _interstitialsTriggerActive = true;
 
-    /// <summary>Another window takes its place, from which the player may come back.</summary>
-    private bool _makesRoom;
-
     static PanelBase() => Host.AddReset(nameof(PanelBase), () => DarkBackground = null);
 
     /// <summary>Lies behind the windows that ask for it; a click on it closes the top one.</summary>
@@ -40,6 +37,9 @@ public abstract class PanelBase : Component
     public bool OpenForbidden { get; private set; }
     public bool IsAnimating => _animator is { Progress: < 1 };
     public bool Activated => Object.ActiveSelf;
+
+    /// <summary>It opens again for a player who has only been to another window or to the show of a box: he finds it as he had left it.</summary>
+    public bool IsComingBack { get; private set; }
 
     /// <summary>On its way out, although it is still to be seen.</summary>
     public bool IsClosing { get; private set; }
@@ -76,7 +76,8 @@ public abstract class PanelBase : Component
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
         _panelHolder?.Dress(this);
-        IsClosing = IsLeft = _makesRoom = false;
+        IsClosing = IsLeft = false;
+        if (!IsComingBack) ShowListsFromStart();
         Object.SetActive(true);
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
@@ -86,6 +87,14 @@ public abstract class PanelBase : Component
         RaiseOnce(ref _onOpenSingle);
         AudioController.CallTrigger(AudioController.WindowOpenTrigger);
         if (IsOffer) AudioController.CallTrigger(AudioController.OfferOpenTrigger);
+    }
+
+    /// <inheritdoc cref="IsComingBack"/>
+    public void ComeBack()
+    {
+        IsComingBack = true;
+        Activate();
+        IsComingBack = false;
     }
 
     public virtual void Close() => Close(false, false, false);
@@ -117,9 +126,7 @@ public abstract class PanelBase : Component
     /// <summary>Makes room for another window; how it closes follows its last request.</summary>
     public virtual void TrueQuietClose(bool skipIntersTrigger)
     {
-        if (!CanClose) return;
-        _makesRoom = true;
-        BeginClose(_animator is null, skipIntersTrigger);
+        if (CanClose) BeginClose(_animator is null, skipIntersTrigger);
     }
 
     public void CloseQuiet() => Close(false, true, true);
@@ -149,7 +156,7 @@ public abstract class PanelBase : Component
     public void CloseImplementation(bool replaced, bool mute, bool skipIntersTrigger)
     {
         Object.SetActive(false);
-        if (!_makesRoom) ShowListsFromStart();
+        if (IsLeft) ShowListsFromStart(); // so that nothing further down is prepared for its next opening
         InputFeed.WaitNoMore();
         ViewHolder.PopPanel(this);
         if (!skipIntersTrigger && _interstitialsTriggerActive) AdController.ShowInterstitialAd(AdInfo.AfterWindow, _onClose.Raise);
@@ -256,7 +263,6 @@ public abstract class PanelBase : Component
         if (other.Object.Parent == Object.Parent) Object.SiblingIndex = Math.Max(other.Object.SiblingIndex, Object.SiblingIndex);
     }
 
-    /// <summary>When it next opens, and for nothing further down.</summary>
     private void ShowListsFromStart()
     {
         foreach (var list in Object.GetAllBelow<ScrollView>(inactiveToo: true)) list.Position = default;
@@ -266,7 +272,7 @@ public abstract class PanelBase : Component
     {
         var window = _cameFrom;
         _cameFrom = null;
-        if (ViewHolder.CurrentPanel is null) window?.Activate();
+        if (ViewHolder.CurrentPanel is null) window?.ComeBack();
     }
 
     private static void PlaceDarkBackground()

@@ -69,6 +69,57 @@ public sealed class CallingListsTests
         Assert.Equal(1, list.NormalisedPosition.Y, .01);
     }
 
+    /// <summary>The show of a box closes the shop, and opens it again.</summary>
+    [Fact]
+    public void The_shop_stays_where_it_was_when_a_box_has_been_opened()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 });
+        var shop = game.Get<ShopWindow>();
+        shop.Activate(ShopTabSwitcherType.Others);
+        game.Pass(1);
+        var list = shop.HardContent.Object.GetAbove<ScrollView>()!;
+        list.NormalisedPosition = default;
+        game.Pass(.1);
+        float place = list.Position.Y;
+        Assert.True(place > 100, "The list is too short to move it");
+
+        game.Get<ILootboxes>().Open(game.Get<ILootboxes>().Generate("FreeLootbox", LootboxActionBy.free), null, noAnim: false, closingMuted: false);
+        game.Click($"{nameof(LootboxOpenAnimationView)}/show all");
+        game.Click($"{nameof(LootboxOpenAnimationView)}/close");
+        game.Until(() => game.Window is ShopWindow);
+        game.Pass(1);
+        Assert.Equal(place, list.Position.Y, 1f);
+    }
+
+    /// <summary>Also when something calls: he has seen that, and scrolled on.</summary>
+    [Fact]
+    public void A_list_stays_where_it_was_for_a_player_who_comes_back_but_not_for_one_who_has_gone_elsewhere()
+    {
+        using var game = new GameDriver(WorkshopPlay.Built(tier: 9));
+        game.Purse.Money = 1e30;
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 75);
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.Pass(1);
+        var list = game.Get<EquipmentWindow>().Panels[0].Object.GetAbove<ScrollView>()!;
+        list.NormalisedPosition = default;
+        game.Pass(.1);
+        game.Click($"{nameof(EquipmentWindow)}/{nameof(ActivateFieldsWindowButton)}");
+        game.Until(() => game.Window is BerryGenerationPanelView);
+        game.Pass(1);
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is EquipmentWindow);
+        game.Pass(1);
+        Assert.Equal(0, list.NormalisedPosition.Y, .01);
+
+        game.Purse.Money = 0;
+        game.Get<SettingsWindow>().Activate(); // takes its place, and leads nowhere
+        game.Pass(1);
+        game.CloseWindows();
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.Pass(1);
+        Assert.Equal(1, list.NormalisedPosition.Y, .01);
+    }
+
     private static void AssertShownWhole(GameDriver game, Action open, Func<Component> caller)
     {
         open();

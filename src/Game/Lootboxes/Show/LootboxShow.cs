@@ -84,7 +84,7 @@ internal sealed class LootboxShow(LootLooks looks)
         if (_openings.Count > 0) return;
         var window = _cameFrom;
         _cameFrom = null;
-        window?.Activate();
+        window?.ComeBack();
     }
 
     private sealed record Opening(LootboxInstance Box, Action? OnCompleted, bool ClosingMuted);

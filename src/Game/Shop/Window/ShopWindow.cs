@@ -46,7 +46,7 @@ public sealed partial class ShopWindow : PanelBase
         var (wasOpen, cameFrom) = (Activated, ViewHolder.GetFarPanel);
         _switches.Chosen = (int)tab;
         Activate();
-        if (Activated && !wasOpen) _comeBack = cameFrom is null ? null : cameFrom.Activate;
+        if (Activated && !wasOpen) _comeBack = cameFrom is null ? null : cameFrom.ComeBack;
     }
 
     /// <summary>Opens the window at the tab of a section or a card, and scrolls to it.</summary>

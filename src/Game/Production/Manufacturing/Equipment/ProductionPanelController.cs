@@ -35,9 +35,10 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
 
     public void SnapToTransportingWindowItem(TransportType type)
     {
-        if (_transportingWindow?.SnapToTransportViewItem(type) != true) return;
+        if (_transportingWindow?.Lists(type) != true) return;
         _isEquipmentWindowActive = false;
         OpenWindow(isFast: false);
+        _transportingWindow.SnapToTransportViewItem(type);
     }
 
     /// <summary>Only the lessons on the first oven and the first truck may open the window, each on its own tab.</summary>

@@ -77,12 +77,11 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         return best!;
     }
 
+    /// <summary>The player can see this fleet here.</summary>
+    public bool Lists(TransportType type) => RowOf(type) is { Object.ActiveSelf: true };
+
     /// <summary>Scrolls to the row that sells a vehicle of a fleet, or else to its only row; false when it has none.</summary>
-    public bool SnapToTransportViewItem(TransportType type)
-    {
-        var row = Array.Find(_allViews, view => view.Type == type && view.Buys) ?? Array.Find(_allViews, view => view.Type == type);
-        return row is not null && SnapTo(row);
-    }
+    public bool SnapToTransportViewItem(TransportType type) => RowOf(type) is { } row && SnapTo(row);
 
     /// <summary>Scrolls to a row and marks it; false when it has nothing to show.</summary>
     /// <param name="isNeeded">The mark goes when it is no longer; without it, when the row has sold something.</param>
@@ -94,6 +93,9 @@ public sealed partial class TransportingWindow : ProductionWindowBase
         HighlightOnly(row, isNeeded ?? (() => row.Fleet == fleet));
         return true;
     }
+
+    private TransportParametersView? RowOf(TransportType type) =>
+        Array.Find(_allViews, view => view.Type == type && view.Buys) ?? Array.Find(_allViews, view => view.Type == type);
 
     private static bool IsBetter(TransportParametersView view, TransportParametersView other)
     {
