@@ -38,7 +38,7 @@ public static class Utils
     public static double RoundDown(double number)
     {
         const double Slack = 1e-6;
-        if (!double.IsFinite(number) || Math.Abs(number) < 1000) return number;
+        if (!double.IsFinite(number)) return number;
         double least = Powers[3 * ThousandsIn(Math.Abs(number))] / 10;
         return Math.Floor(number / least + Slack) * least;
     }

@@ -67,9 +67,9 @@ public sealed class UtilsTests : IDisposable
     [Fact]
     public void Whoever_reads_that_he_has_as_much_as_something_costs_can_pay_it()
     {
-        for (double price = 1000; price < 1e9; price *= 1.007)
-            for (double share = .9; share < 1; share += .009)
-                Assert.NotEqual(Utils.ShortPrice(price), Utils.ShortBalance(share * price));
+        for (double price = 5; price < 1e9; price *= 1.007)
+            for (double share = .9; share < 1; share += .0099)
+                Assert.NotEqual(Utils.ShortPrice(price), Utils.ShortString(Utils.RoundDown(share * price)));
     }
 
     [Fact]
