@@ -23,6 +23,31 @@ public sealed class WindowsTogetherTests : IDisposable
         Assert.Same(welcome, _game.Window);
     }
 
+    /// <summary>However long he has looked at the window, and however soon he clicks.</summary>
+    [Fact]
+    public void A_quick_player_who_closes_a_window_reaches_the_next_button_with_his_next_click()
+    {
+        string[] buttons = [nameof(ActivateShopWindowButton), nameof(ActivateProductionWindowButton), nameof(ActivatePrestigeWindowButton)];
+        var places = buttons.ToDictionary(name => name, name => TestHost.PointOf(_game.Find(name)));
+        foreach (var (i, name) in buttons.Index())
+            foreach (double look in (double[])[.4, 3])
+                foreach (double pause in (double[])[.07, .2, .4])
+                {
+                    _game.Host.Click(places[name]);
+                    _game.Pass(look);
+                    var first = _game.Window!;
+                    if (pause == .2) _game.Host.Press(Key.Escape);
+                    else _game.Host.Click(first.Object.GetBelow<WindowFrame>()!.CloseButton);
+                    _game.Pass(pause);
+                    _game.Host.Click(places[buttons[(i + 1) % buttons.Length]]);
+                    _game.Pass(1);
+                    Assert.NotNull(_game.Window);
+                    Assert.NotSame(first, _game.Window);
+                    _game.CloseWindows();
+                    _game.Pass(1);
+                }
+    }
+
     [Fact]
     public void Escape_closes_what_the_player_has_opened_on_a_window_before_the_window()
     {

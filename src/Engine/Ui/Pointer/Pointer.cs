@@ -28,7 +28,7 @@ public static class Pointer
         return CollectionsMarshal.AsSpan(Hitting.Found);
     }
 
-    /// <summary>A press there would be the second click of a pair, and reach nobody: something else has come there since the first.</summary>
+    /// <summary>A press there would reach nobody: it would be meant for what has just lain there.</summary>
     public static bool IgnoresPress(Vector2 point) =>
         PointerEvents.IsMeantForAnother(PointerEvents.TakerAmong(Front(point)), point, Clock.Uptime);
 
