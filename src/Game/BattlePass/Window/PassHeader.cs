@@ -37,7 +37,7 @@ public sealed class PassHeader : Component
         bool hasRisen = _shown.Level > 0 && standing.Level > _shown.Level;
         _shown = standing;
         _level.Say(Phrase.Plain("{0} {1}", Phrase.Of("rank.battle.pass"), standing.Level));
-        RankButton.Text = Money.Hard(standing.RankPrice);
+        RankButton.Text = Price.Hard(standing.RankPrice);
         ResetButton.Object.SetActive(standing.CanRestart);
         if (hasRisen && Running)
         {

@@ -43,7 +43,9 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 
     public void SetItem(PlayerOfficeModuleItem module, OfficeCollection office)
     {
-        if (module != CurrentItem || !Activated || !module.IsEquipped) _former = office.EquippedIn(module.SlotType);
+        bool isOther = module != CurrentItem || !Activated;
+        if (isOther) _comparison.Object.SetActive(false);
+        if (isOther || !module.IsEquipped) _former = office.EquippedIn(module.SlotType);
         else if (_former is not null && !office.Modules.Contains(_former)) _former = null;
         CurrentItem = module;
         _head.Show(module, office, Math.Min(module.Level + 1, module.MaximumLevel));

@@ -47,7 +47,7 @@ public sealed class ParkNextStepView : Component, ILayout, IHudPart
         _face.Get<Image>()!.Sprite = _face.Theme.Sprite(isReady ? "card/yellow.small" : "card/white.small");
         _icon.Sprite = _face.Theme.Sprite(step.Icon);
         _text.Say(isReady
-            ? Phrase.Of("ready.next.park", step.Name, Money.Of("currency/park", Utils.ShortPrice(step.Price)))
+            ? Phrase.Of("ready.next.park", step.Name, Price.Park(step.Price))
             : Phrase.Of("wait.next.park", step.Name, Phrase.Time(step.SecondsLeft)));
         _meanwhile.Object.SetActive(step.IsAllDone);
     }

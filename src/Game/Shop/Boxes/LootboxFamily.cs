@@ -106,7 +106,7 @@ public sealed class LootboxFamily : OfferFamily
     private void ShowPricesInCredits()
     {
         foreach (string id in (string[])[.. RecipeBoxes, .. ParkManagerBoxes])
-            if (PriceInCredits(id) is { } price) _shop.GetLootboxOffer(id)?.ShowOtherPrice(Money.Of("currency/park", Utils.ShortPrice(price)));
+            if (PriceInCredits(id) is { } price) _shop.GetLootboxOffer(id)?.ShowOtherPrice(Price.Park(price));
     }
 
     private ShopSection SectionOf(string offerId) =>

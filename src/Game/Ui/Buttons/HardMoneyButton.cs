@@ -94,6 +94,6 @@ public sealed class HardMoneyButton : BaseMoneyButton
         }
         _asksUntil = double.NegativeInfinity;
         _thoughts ??= new(TooltipButton.Hint(Area.On(Object, Object.GetAbove<Area>()!.Theme), default));
-        _thoughts.Raise(Phrase.Of("costs.UI", Money.Hard(CurrentPrice)));
+        _thoughts.Raise(Phrase.Of("costs.UI", Price.Hard(CurrentPrice)));
     }
 }

@@ -18,7 +18,9 @@ public static class ScrollRectUtilities
     /// A list whose button calls the player opens at what calls him: at the first such part, and as many of the next ones as are seen whole
     /// together with it. It stays at its start if they are seen from there.
     /// </summary>
-    /// <param name="calls">What the button's "!" stands for. Without any such part, in a lesson, and for a player who comes back, the list stays as it is.</param>
+    /// <param name="calls">
+    /// What the button's "!" stands for. Without any such part, in a lesson, and for a player who comes back, the list stays as it is.
+    /// </param>
     public static void FocusOnCaller<T>(this ScrollView scrollView, IEnumerable<T> parts, Func<T, bool> calls, float covered = 0)
         where T : Component
     {

@@ -65,6 +65,6 @@ public sealed partial class WorkshopCurrentOrderPanel : Component
         _skipTimerForAd.SetActiveOptimize(order.OffersAdvert);
         _skipTimerForHard.SetActiveOptimize(order.IsRunning);
         _skipTimerForHard.SetPrice(order.SkipPrice);
-        _skipTimerForHard.ActualButton!.Say(Phrase.Plain("{0}  {1}", Money.Hard(order.SkipPrice), Phrase.Of("end.button.workshop")));
+        _skipTimerForHard.ActualButton!.Say(Phrase.Plain("{0}  {1}", Price.Hard(order.SkipPrice), Phrase.Of("end.button.workshop")));
     }
 }

@@ -58,6 +58,19 @@ public sealed class MoneyButtonTests : IDisposable
         Assert.Equal(1, Clicks(price));
     }
 
+    /// <summary>Something free has just stood there.</summary>
+    [Fact]
+    public void A_price_that_is_told_before_it_is_paid_reads_as_on_its_button()
+    {
+        var price = _area.Price<HardMoneyButton>();
+        HardMoneyButton.OnHardCurrencyChanged(5000);
+        price.SetPrice(1210);
+        price.AskFirst();
+        Assert.Equal(0, Clicks(price));
+        _host.Pass(1);
+        Assert.Equal(2, Scenes.All<TextLabel>().Count(static label => label.Text.Contains("1.3k")));
+    }
+
     [Fact]
     public void While_one_button_is_held_down_no_other_takes_clicks()
     {

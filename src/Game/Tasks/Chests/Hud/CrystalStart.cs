@@ -26,7 +26,7 @@ internal sealed class CrystalStart(Button button)
     {
         _crystals = crystals;
         button.Verb.Say(MiniGameUILayout.PrizeOf(games));
-        button.Text = Money.Hard(crystals);
+        button.Text = Price.Hard(crystals);
     }
 
     /// <summary>Who has too few may press it all the same, and is offered what is missing.</summary>
@@ -43,5 +43,5 @@ internal sealed class CrystalStart(Button button)
     }
 
     private void Ask() =>
-        _thoughts.Raise(Phrase.Of(_isTicketWaiting() ? "miniGame.taskTickets" : "miniGame.fewTickets", Money.Hard(_crystals)));
+        _thoughts.Raise(Phrase.Of(_isTicketWaiting() ? "miniGame.taskTickets" : "miniGame.fewTickets", Price.Hard(_crystals)));
 }
