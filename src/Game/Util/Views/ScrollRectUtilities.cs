@@ -69,7 +69,9 @@ public static class ScrollRectUtilities
             [.. content.Object.Children.Where(static part => part.ActiveSelf).Select(part => PlaceIn(content, part.Rect)).Select(HeightsOf)];
         if (!parts.Any(part => part.Low < top - Slack && part.High > top + Slack)) return;
         float[] tops = [.. parts.Select(part => Math.Min(part.High + Gap.Tight, length)).Where(IsShowing)];
-        if (tops.Length > 0) scrollView.NormalisedPosition = scrollView.NormalisedPosition with { Y = (tops.MinBy(end => Math.Abs(end - top)) - view) / hidden };
+        if (tops.Length == 0) return;
+        float nearest = tops.MinBy(end => Math.Abs(end - top));
+        scrollView.NormalisedPosition = scrollView.NormalisedPosition with { Y = (nearest - view) / hidden };
 
         bool IsShowing(float end) => end >= Math.Max(high, view) && end - view + covered <= low;
 
