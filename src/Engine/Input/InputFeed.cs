@@ -62,6 +62,9 @@ public static class InputFeed
     /// <summary>When the last press or release was made that has been told, in seconds of <see cref="Clock.Uptime"/>.</summary>
     internal static double LastTime { get; private set; }
 
+    /// <summary>When the player last did anything before this frame, in the same seconds.</summary>
+    internal static double LastAct { get; private set; } = double.NegativeInfinity;
+
     /// <summary>
     /// What is pressed, turned or typed reaches nobody until the picture of this frame is shown, and for so many seconds after it: it was meant
     /// for what was there before. A shorter time ends no longer one.
@@ -77,7 +80,8 @@ public static class InputFeed
     /// <summary>Fills <see cref="Touches"/> and <see cref="Keys"/> for one frame, then tells the interface.</summary>
     internal static void Deliver()
     {
-        if (IsTouched() && Touched is { } touched) Isolated.Run(touched);
+        bool isTouched = IsTouched();
+        if (isTouched && Touched is { } touched) Isolated.Run(touched);
         if (IsDeaf) DropActs();
         if (!IsHeldUp) WaitNoMore();
         Touches.BeginFrame();
@@ -87,6 +91,7 @@ public static class InputFeed
 
         bool scrolls = wheel != Vector2.Zero && PointerEvents.Scroll(wheel);
         PointerEvents.Deliver();
+        if (isTouched) LastAct = Clock.Uptime;
         // After the widgets, which never see these fingers.
         Touches.Pinch(scrolls ? 0 : wheel.Y);
     }
@@ -111,6 +116,7 @@ public static class InputFeed
         Waiting.Clear();
         Touched = null;
         _ignoredUntil = _heldUpUntil = LastTime = 0;
+        LastAct = double.NegativeInfinity;
         _isPictureOutdated = false;
         WaitNoMore();
         Touches.Reset();

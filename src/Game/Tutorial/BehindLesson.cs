@@ -12,9 +12,12 @@ internal static class BehindLesson
     public static bool HasButton(Vector2 point) => FrontAt(point)?.GetAbove<Button>() is { } button && button != PanelBase.DarkBackground;
 
     /// <summary>Something in the town that answers to clicks.</summary>
-    public static bool HasThing(Vector2 point) =>
+    public static bool HasThing(Vector2 point) => ThingAt(point) is { Layer: not TapLayer.None };
+
+    /// <summary>What stands there in the town, unless something lies before it.</summary>
+    public static SceneObject? ThingAt(Vector2 point) =>
         FrontAt(point)?.GetAbove<InputView>() is not null && ViewHolder.GetView<MainCameraView>() is { } view
-        && Picking.Nearest(view.Camera.RayThrough(point), RayLength)?.Object is { Layer: not TapLayer.None };
+            ? Picking.Nearest(view.Camera.RayThrough(point), RayLength)?.Object : null;
 
     private static SceneObject? FrontAt(Vector2 point)
     {

@@ -5,8 +5,13 @@ internal sealed class FirstMoney(IDataBase db)
 {
     private const int Times = 2;
 
+    private static readonly string[] Kinds =
+    [
+        "currency/hard", "currency/manager", "currency/medal", "currency/park", "ticket/advert", "ticket/minigame", "dice/move", "event/battlepass",
+    ];
+
     /// <summary>How often each may still be explained, by its icon.</summary>
-    private readonly Dictionary<string, DbValue<int>> _left = new[] { "currency/hard", "currency/manager", "currency/medal", "currency/park" }
+    private readonly Dictionary<string, DbValue<int>> _left = Kinds
         .ToDictionary(static icon => icon, icon => new DbValue<int>(db, $"moneyToTell.{icon}", 0, SaveType.CityIndependent));
 
     /// <summary>The player has begun to learn. Saved with what the caller saves next.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Game;
 
 /// <summary>One lesson, as the tutorial drives it.</summary>
@@ -31,6 +33,9 @@ public interface IStepBehavior
 
     /// <summary>Hands what the player has done to the current command, if that is of this class.</summary>
     void Proceed(Type commandType);
+
+    /// <summary>The player has clicked in the town, where the lesson points at nothing.</summary>
+    void TapAside(Vector2 point);
 
     void OnPause(bool state);
 

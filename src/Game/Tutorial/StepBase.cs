@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -54,6 +55,8 @@ public abstract class StepBase : IStepBehavior, IInjectable
         if (commandType.IsInstanceOfType(_currentCommand)) _currentCommand.Proceed();
     }
 
+    public void TapAside(Vector2 point) => (_currentCommand as HandCommand)?.TryShortcut(point);
+
     public virtual void OnPause(bool state) { }
 
     public bool TryLeave()
@@ -94,6 +97,14 @@ public abstract class StepBase : IStepBehavior, IInjectable
         }
         AudioController.CallTrigger(AudioController.TutorStageCompletedTrigger);
         Tutorial.StepCompletedCallback();
+    }
+
+    /// <summary>The player has done by a shorter way what the commands between would have led him to.</summary>
+    protected void SkipToLast()
+    {
+        _currentCommand?.Release();
+        _currentStepIndex = _stepCommands.Length - 2;
+        ExecuteCallback();
     }
 
     private static bool IsFarewell(ICommand command) =>
@@ -154,8 +165,10 @@ public abstract class StepBase : IStepBehavior, IInjectable
         new ClickOnUIPlaceCommandUntil(ExecuteCallback, Tutorial.TutorialIndication, widget, onClick, until);
 
     /// <param name="open">Opens it in another way than the usual one.</param>
-    protected ICommand OpenWith(Component button, PanelBase window, Action? open = null) =>
-        new OpenWindowCommand(ExecuteCallback, Tutorial.TutorialIndication, () => button.Rect, window, open);
+    /// <param name="shortcut">What he may tap in the town instead, and what that does.</param>
+    protected ICommand OpenWith(
+        Component button, PanelBase window, Action? open = null, (Func<Vector2, bool> IsMeant, Action Take)? shortcut = null) =>
+        new OpenWindowCommand(ExecuteCallback, Tutorial.TutorialIndication, () => button.Rect, window, open) { Shortcut = shortcut };
 
     /// <summary>The arrow waits for the tap that opens a window.</summary>
     protected ICommand TapToOpen(Func<SceneObject?> thing, PanelBase window) =>

@@ -21,6 +21,9 @@ public abstract class PanelBase : Component
     private Animator? _animator;
     private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _opensFast, _canSwipe = true, _interstitialsTriggerActive = true;
 
+    /// <summary>Another window takes its place, from which the player may come back.</summary>
+    private bool _makesRoom;
+
     static PanelBase() => Host.AddReset(nameof(PanelBase), () => DarkBackground = null);
 
     /// <summary>Lies behind the windows that ask for it; a click on it closes the top one.</summary>
@@ -73,7 +76,7 @@ public abstract class PanelBase : Component
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
         _panelHolder?.Dress(this);
-        IsClosing = IsLeft = false;
+        IsClosing = IsLeft = _makesRoom = false;
         Object.SetActive(true);
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
@@ -114,7 +117,9 @@ public abstract class PanelBase : Component
     /// <summary>Makes room for another window; how it closes follows its last request.</summary>
     public virtual void TrueQuietClose(bool skipIntersTrigger)
     {
-        if (CanClose) BeginClose(_animator is null, skipIntersTrigger);
+        if (!CanClose) return;
+        _makesRoom = true;
+        BeginClose(_animator is null, skipIntersTrigger);
     }
 
     public void CloseQuiet() => Close(false, true, true);
@@ -144,6 +149,7 @@ public abstract class PanelBase : Component
     public void CloseImplementation(bool replaced, bool mute, bool skipIntersTrigger)
     {
         Object.SetActive(false);
+        if (!_makesRoom) ShowListsFromStart();
         InputFeed.WaitNoMore();
         ViewHolder.PopPanel(this);
         if (!skipIntersTrigger && _interstitialsTriggerActive) AdController.ShowInterstitialAd(AdInfo.AfterWindow, _onClose.Raise);
@@ -248,6 +254,12 @@ public abstract class PanelBase : Component
     private void LieOver(PanelBase other)
     {
         if (other.Object.Parent == Object.Parent) Object.SiblingIndex = Math.Max(other.Object.SiblingIndex, Object.SiblingIndex);
+    }
+
+    /// <summary>When it next opens, and for nothing further down.</summary>
+    private void ShowListsFromStart()
+    {
+        foreach (var list in Object.GetAllBelow<ScrollView>(inactiveToo: true)) list.Position = default;
     }
 
     private void GoBack()

@@ -99,6 +99,40 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(6, above.Heard.Count);
     }
 
+    [Fact]
+    public void A_click_on_something_that_goes_by_itself_reaches_nothing_behind_it()
+    {
+        var canvas = _stage.Canvas();
+        var below = Stage.Image(canvas.Object, "below").Object.Add<Surface>();
+        var notice = Stage.Image(canvas.Object, "notice", width: 100, height: 100).Object.Add<Surface>();
+        var middle = Screen.Size / 2;
+
+        Vanish(after: 2);
+        _stage.Host.Click(middle + new Vector2(20, 0));
+        Assert.Empty(below.Heard);
+
+        Vanish(after: 2);
+        _stage.Host.Pass(.4); // long enough to see what lies there now
+        _stage.Host.Click(middle);
+        Assert.Equal(2, below.Heard.Count);
+
+        _stage.Host.Pass(2);
+        _stage.Host.Press(Key.Escape);
+        Vanish(after: .3);
+        _stage.Host.Click(middle); // it has gone for his own key
+        Assert.Equal(4, below.Heard.Count);
+
+        void Vanish(double after)
+        {
+            notice.Object.SetActive(true);
+            _stage.Host.Move(middle + Vector2.One);
+            _stage.Host.Move(middle);
+            _stage.Host.Pass(after);
+            notice.Object.SetActive(false);
+            _stage.Host.Pass(.05);
+        }
+    }
+
     /// <summary>On a busy machine both are told at once, but one frame after the other.</summary>
     [Fact]
     public void A_button_that_moves_between_press_and_release_is_clicked_unless_the_mouse_has_left_it()

@@ -33,6 +33,23 @@ public sealed class RewardedAdTests
     }
 
     [Fact]
+    public void A_click_on_the_cross_of_an_advert_that_has_just_ended_reaches_nothing_behind_it()
+    {
+        using var game = Start();
+        game.Click(nameof(ActivateFactoryAdCampaignPanelButton));
+        game.Click($"{nameof(AdsCampaignWindow)}/watch");
+        game.Find(nameof(AdvertScreen));
+        var cross = TestHost.PointOf(game.Find($"{nameof(AdsCampaignWindow)}/close"));
+        game.Until(() => !game.Sees(nameof(AdvertScreen)));
+
+        game.Host.Click(cross);
+        game.Pass(1);
+        Assert.IsType<AdsCampaignWindow>(game.Window);
+        game.Host.Click(cross);
+        game.Until(() => game.Window is null);
+    }
+
+    [Fact]
     public void An_advert_that_fails_in_any_way_pays_nothing_says_why_and_leaves_nothing_locked()
     {
         using var game = Start();

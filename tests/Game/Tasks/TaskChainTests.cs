@@ -183,39 +183,43 @@ public sealed class TaskChainTests
         Assert.True(game.Get<ITaskBehaviour>().GetAllTasks()[0] is { EndValue: 6e7, IsOpen: true });
     }
 
+    /// <summary>Told at an income, done at a later one.</summary>
     [Theory]
     [InlineData(50, 50, 1000)]
     [InlineData(7012, 50, 7100)]
-    [InlineData(7000, 90_000, 90_000)]
+    [InlineData(7000, 60_000, 7000)]
     [InlineData(90_000, 7000, 90_000)]
-    public void Money_is_worth_a_minute_s_income_never_less_than_its_card_has_told_and_no_more_for_waiting(double income, double later, double paid)
+    public void Money_is_worth_a_minute_s_income_when_the_task_comes_and_its_card_tells_what_it_pays(double income, double later, double paid)
     {
         var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
-        game.Pass(1.1);
+        AssertTold();
         income = later;
         game.Pass(1.1);
+        AssertTold();
         game.Kill();
+        AssertTold();
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
         income = 1e9;
         game.Pass(1.1);
         game.Kill();
-        Assert.Contains(game.Texts(Primary), text => text.Contains(Utils.ShortString(paid)));
+        AssertTold();
         double money = game.Purse.Money;
         game.Click($"{Primary}/claim");
         Assert.Equal(money + paid, game.Purse.Money);
+
+        void AssertTold() => Assert.Contains(game.Texts(Primary), text => text.Contains(Utils.ShortString(paid)));
     }
 
     [Fact]
-    public void What_a_task_pays_stands_still_until_it_is_worth_far_more_or_done()
+    public void What_an_open_task_pays_rises_only_before_it_becomes_a_joke_and_never_to_what_it_was_worth_when_it_came()
     {
         double income = 2000;
         var now = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => income);
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))).Replace(now));
-        Assert.Equal([1000, 9000, 9000, 90_000], ((double[])[2000, 9000, 30_000, 90_000]).Select(PaidAt));
-        income = 200_000;
+        Assert.Equal([2000, 2000, 10_000, 10_000], ((double[])[2000, 20_000, 40_000, 100_000]).Select(PaidAt));
         Report(game, TaskType.Make, Progression.Client, "Orders", 1);
-        Assert.Equal(200_000, PaidAt(1e9));
+        Assert.Equal(10_000, PaidAt(1e9));
 
         double PaidAt(double minute)
         {
@@ -223,6 +227,18 @@ public sealed class TaskChainTests
             game.Pass(1.1);
             return game.Get<ITaskBehaviour>().GetAllTasks()[0]!.Rewards.Single().Amount;
         }
+    }
+
+    [Fact]
+    public void A_running_task_keeps_its_count_and_the_sum_that_it_has_told_when_the_sheet_changes_what_it_pays()
+    {
+        static TaskData Orders(double reward) => Row(1, "Orders", "Make", "Client", 9, reward: ("Soft", reward));
+        var saved = new TasksSnapshot
+        {
+            ActiveTask = new() { TaskNumber = 1, TaskCurrentValue = 4, TaskEndValue = 9, Data = Orders(900), IncomeWhenDone = 1200 },
+        };
+        using var game = new GameDriver(Chain(true, Orders(50)).Saved("tasks.snapshot", saved));
+        Assert.Equal((4, 1200), Shown(game, static task => (task.CurrentValue, task.Rewards.Single().Amount))[0]);
     }
 
     [Fact]
@@ -240,22 +256,13 @@ public sealed class TaskChainTests
     }
 
     [Fact]
-    public void A_mouse_on_the_coins_of_a_task_learns_that_they_are_worth_a_minute_s_income()
+    public void A_mouse_on_the_coins_of_a_task_learns_that_waiting_does_not_pay()
     {
         using var game = new GameDriver(Chain(true, Row(1, "Orders", "Make", "Client", 1, reward: ("Soft", 1000))));
         game.Pass(1);
-        Assert.Contains("a minute of your income", WordsOfReward());
-        Report(game, TaskType.Make, Progression.Client, "Orders", 1);
-        Assert.Contains("a minute of your income", WordsOfReward());
-
-        string WordsOfReward()
-        {
-            game.Host.Move(default);
-            game.Pass(.1);
-            game.Host.Move(TestHost.PointOf(game.Find(Primary).GetAllBelow<MoneyHint>()[0].Object));
-            game.Pass(1);
-            return game.Texts("bubble").Single();
-        }
+        game.Host.Move(TestHost.PointOf(game.Find(Primary).GetAllBelow<MoneyHint>()[0].Object));
+        game.Pass(1);
+        Assert.Contains("Waiting doesn't pay", game.Texts("bubble").Single());
     }
 
     [Fact]

@@ -347,6 +347,29 @@ public sealed class LessonTests
         Assert.Equal([kinds], sales);
     }
 
+    /// <summary>The price hangs there, and he has just been told to buy an oven.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_oven_is_built_by_a_click_on_its_place_during_its_lesson(bool clicksHisWordsAwayFirst)
+    {
+        using var game = new GameDriver(InTheMiddleOf(BuyOven, tier: 1));
+        game.Until(static () => Pupil.Awaited() == Pupil.Tutor);
+        var place = game.Get<LocationView>().Object.GetAllBelow<ManufacturerView>(inactiveToo: true)
+            .First(static view => view is { ManufacturingType: ManufacturingType.Oven, Id: 0 });
+        game.Get<ICamera>().SetPositionSmooth(place.CameraPosition, .1f);
+        Pupil.Follow(game);
+        while (clicksHisWordsAwayFirst && Pupil.Awaited() != Pupil.Hand) Pupil.Follow(game);
+        game.Pass(3);
+        var spot = game.Get<MainCameraView>().Camera.ToScreen(place.Object.GetBelow<BoxCollider>()!.Pose.Position);
+        game.Host.Click(new Vector2(spot.X, spot.Y));
+        game.Pass(1);
+
+        Assert.NotNull(game.Get<IOven>().Manufacturer(0));
+        game.Until(() => game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(BuyOven));
+        Assert.Null(game.Window);
+    }
+
     [Fact]
     public void Windows_and_buttons_are_blocked_while_a_lesson_runs_and_only_then()
     {

@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>A list whose button shows "!" opens at what calls, however far the player has scrolled away from it.</summary>
+/// <summary>A list opens at its top, or at what calls if its button shows "!", however far the player had scrolled.</summary>
 public sealed class CallingListsTests
 {
     [Fact]
@@ -57,6 +57,34 @@ public sealed class CallingListsTests
         float edge = list.Viewport!.High.Y;
         Assert.DoesNotContain(list.Content!.Object.Children,
             part => HeightOf(part.Rect.Low, part.Rect, list) < edge - 1 && HeightOf(part.Rect.High, part.Rect, list) > edge + 1);
+    }
+
+    [Fact]
+    public void Where_nothing_calls_a_list_opens_at_its_top_unless_the_player_comes_back_to_it()
+    {
+        using var game = new GameDriver(WorkshopPlay.Built(tier: 9));
+        game.Purse.Money = 0;
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 75);
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.Pass(1);
+        var list = game.Get<EquipmentWindow>().Panels[0].Object.GetAbove<ScrollView>()!;
+        list.NormalisedPosition = default;
+        game.Pass(.1);
+        Assert.Equal(0, list.NormalisedPosition.Y, .01);
+        game.Click($"{nameof(EquipmentWindow)}/{nameof(ActivateFieldsWindowButton)}");
+        game.Until(() => game.Window is BerryGenerationPanelView);
+        game.Pass(1);
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is EquipmentWindow);
+        Assert.Equal(0, list.NormalisedPosition.Y, .01);
+
+        game.Pass(1);
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is null);
+        game.Pass(1);
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.Pass(1);
+        Assert.Equal(1, list.NormalisedPosition.Y, .01);
     }
 
     private static void AssertShownWhole(GameDriver game, Action open, Func<Component> caller)

@@ -8,8 +8,21 @@ internal static class PointerEvents
     /// <summary>Seconds, and virtual pixels, within which a click is the second one of a pair.</summary>
     private const double PairTime = .7, PairDistance = 10;
 
+    /// <summary>
+    /// Seconds in which nobody can have seen yet that something has gone, and virtual pixels that the hand may still move towards it.
+    /// </summary>
+    private const double ReactionTime = .25, AimDistance = 40;
+
+    /// <summary>What goes so many seconds after the player has done something may be the answer to that.</summary>
+    private const double AnswerTime = 1;
+
+    private static readonly (SceneObject?, Vector2, double) Nothing = (null, default, double.NegativeInfinity);
     private static readonly List<Finger> Fingers = [];
     private static SceneObject? _hovered;
+
+    /// <summary>What lies under the pointer; null for what covers the whole screen, and sees to its end by itself.</summary>
+    private static (SceneObject? Front, SceneObject? Taker) _aimedAt;
+    private static (SceneObject? Taker, Vector2 Spot, double Time) _lastLoss = Nothing;
     private static (Vector2 Pointer, int Fingers) _seen;
     private static (SceneObject? Met, Vector2 Spot, double Time) _lastClick;
 
@@ -25,6 +38,7 @@ internal static class PointerEvents
 
     public static void Deliver()
     {
+        NoteLoss();
         foreach (var touch in Touches.All)
         {
             int at = Fingers.Count - 1;
@@ -46,15 +60,21 @@ internal static class PointerEvents
     {
         Fingers.Clear();
         _hovered = null;
+        _aimedAt = default;
+        _lastLoss = Nothing;
         _seen = default;
         _lastClick = default;
     }
 
     public static SceneObject? TakerAmong(SceneObject? front) => Nearest(front, static part => part is IPressHandler or IClickHandler);
 
-    /// <summary>The second click of a pair is meant for what the first one met, not for what has come there since.</summary>
+    /// <summary>
+    /// The second click of a pair is meant for what the first one met, not for what has come there since; and one that comes as something goes by
+    /// itself is meant for that, not for what lay behind it.
+    /// </summary>
     public static bool IsMeantForAnother(SceneObject? taker, Vector2 spot, double time) =>
-        taker != _lastClick.Met && IsSecondOfPair(spot, time);
+        (taker != _lastClick.Met && IsSecondOfPair(spot, time))
+        || (taker != _lastLoss.Taker && time - _lastLoss.Time < ReactionTime && Vector2.Distance(spot, _lastLoss.Spot) <= AimDistance);
 
     /// <param name="time">When the player has pressed, however late a busy machine tells it.</param>
     public static bool IsSecondOfPair(Vector2 spot, double time) =>
@@ -80,12 +100,23 @@ internal static class PointerEvents
                 Isolated.Run((handler, news, say), static at => at.say(at.handler, at.news));
     }
 
+    private static void NoteLoss()
+    {
+        if (_aimedAt.Front is not { } front || (front.Exists() && front.ActiveInScene)) return;
+        if (Clock.Uptime - InputFeed.LastAct > AnswerTime) _lastLoss = (_aimedAt.Taker, _seen.Pointer, Clock.Uptime);
+        _aimedAt = default;
+    }
+
+    private static bool CoversScreen(SceneObject part) => part.Rect.Covers(Vector2.One) && part.Rect.Covers(Screen.Size - Vector2.One);
+
     /// <summary>While something is pressed, the pointer can be over nothing else.</summary>
     private static void Hover()
     {
         if (_seen == (Touches.Pointer, Fingers.Count)) return;
         _seen = (Touches.Pointer, Fingers.Count);
-        var now = Nearest(Pointer.Front(Touches.Pointer), static part => part is IHoverHandler);
+        var front = Pointer.Front(Touches.Pointer);
+        _aimedAt = front is null || CoversScreen(front) ? default : (front, TakerAmong(front));
+        var now = Nearest(front, static part => part is IHoverHandler);
         if (Fingers.Count > 0 && Fingers[0].Pressed != now) now = null;
         if (now == _hovered) return;
         Tell<IHoverHandler, bool>(_hovered, false, static (part, over) => part.OnHover(over));

@@ -6,9 +6,14 @@ namespace Velmora.Game;
 [Window]
 public sealed class ParkTradePostsWindow : PanelBase, ILayout
 {
+    /// <summary>For the button at the foot, which lies over the list.</summary>
+    private const int RoomAtEnd = 220;
+
     private readonly Dictionary<string, ParkBuildingView> _buildingPanels = [];
     private Area _list = null!;
     private Button _toWorkshop = null!;
+
+    private ScrollView View => _list.Object.GetAbove<ScrollView>()!;
 
     /// <summary>Hears the id of a post.</summary>
     public Listeners<string> UpgradeClicked { get; } = new();
@@ -26,7 +31,7 @@ public sealed class ParkTradePostsWindow : PanelBase, ILayout
     public void Build(Area area)
     {
         var content = area.In(Theme.Park).FullWindow("head.tradeposts.park").Content;
-        _list = content.List(padding: new Padding(Gap.Large, Gap.Large, 48, 220));
+        _list = content.List(padding: new Padding(Gap.Large, Gap.Large, 48, RoomAtEnd));
         _toWorkshop = content.Foot().Button("more.experience.park", Tint.Teal, "sign/experience", ButtonSize.Large)
             .At(0, Gap.Large, 560, from: Corner.Bottom).Named("workshop");
     }
@@ -44,8 +49,12 @@ public sealed class ParkTradePostsWindow : PanelBase, ILayout
         view.Show(card);
     }
 
+    /// <param name="calls">Tells of the id of a post whether it calls for the player.</param>
+    public void ShowWhatCalls(Predicate<string> calls) =>
+        View.FocusOnCaller(_buildingPanels.Values, panel => calls(panel.Object.Name), covered: RoomAtEnd);
+
     public void SmoothFocusOn(string id)
     {
-        if (_buildingPanels.TryGetValue(id, out var view)) _list.Object.GetAbove<ScrollView>()!.FocusOnItem(view.Rect);
+        if (_buildingPanels.TryGetValue(id, out var view)) View.FocusOnItem(view.Rect);
     }
 }

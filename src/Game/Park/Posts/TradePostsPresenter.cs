@@ -92,13 +92,14 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         else OpenWindow(id);
     }
 
-    /// <param name="focusOn">Null for the first post that calls for the player.</param>
+    /// <param name="focusOn">Null for whatever posts call for the player.</param>
     public void OpenWindow(string? focusOn)
     {
-        focusOn ??= posts.All.FirstOrDefault(CallsForAttention)?.ID;
         FillWindow();
         _window.Activate();
-        if (focusOn is not null && _window.Activated) _window.SmoothFocusOn(focusOn);
+        if (!_window.Activated) return;
+        if (focusOn is not null) _window.SmoothFocusOn(focusOn);
+        else _window.ShowWhatCalls(id => posts.Find(id) is { } post && CallsForAttention(post));
     }
 
     private static CityBuildingView? ViewOf(ParkTradePost post) => ParkLocationView.TryGetParkBuildingView(post.ID, out var view) ? view : null;

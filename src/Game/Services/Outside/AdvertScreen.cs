@@ -8,6 +8,9 @@ public sealed partial class AdvertScreen : Component
     /// <summary>Seconds that a film waits for its pictures. They are drawn in spare time, so mostly it is a frame or two.</summary>
     private const double Patience = .3;
 
+    /// <summary>Seconds in which a click still means a film that has just ended.</summary>
+    private const double TimeToSee = .5;
+
     private Action<bool> _onClosed = null!;
     private bool _isRewarded;
     private long _openedIn;
@@ -51,7 +54,9 @@ public sealed partial class AdvertScreen : Component
             _left -= Clock.RealDelta;
         }
         _countdown.Show((long)Math.Ceiling(_left));
-        if (_left <= 0) Close();
+        if (_left > 0) return;
+        InputFeed.Ignore(TimeToSee); // whoever reaches for the cross now means no button behind it
+        Close();
     }
 
     private void Close()

@@ -69,7 +69,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         }
     }
 
-    /// <summary>Goes on where the record has left off. A task whose row has changed since begins anew.</summary>
+    /// <summary>Goes on where the record has left off. A task that asks for something else since begins anew.</summary>
     public void Begin(IEnumerable<TaskEntity> tasks, int lastOfEarlierTiers)
     {
         _lastOfEarlierTiers = lastOfEarlierTiers;
@@ -79,7 +79,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         {
             _ahead[task.TaskNumber] = task;
             var saved = Array.Find(places, place => place?.TaskNumber == task.TaskNumber);
-            if (task.Data.Equals(saved?.Data)) task.Restore(saved!);
+            if (saved?.Data is { } row && task.Data.AsksTheSameAs(row)) task.Restore(saved);
             if (saved is not null) task.CameDone = false;
             if (Claimed.Contains(task.TaskNumber)) task.TaskStatus = TaskStatus.RewardClaimed;
             else if (IsCompleted(task.TaskNumber)) task.TaskStatus = TaskStatus.Completed;
@@ -171,7 +171,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         : new()
         {
             TaskNumber = task.TaskNumber, TaskCurrentValue = task.CurrentValue, TaskEndValue = task.EndValue, Data = task.Data,
-            IncomeWhenDone = task.BestMinute,
+            IncomeWhenDone = task.ToldCoins,
         };
 
     private static void Start(TaskEntity task)
@@ -181,7 +181,7 @@ internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEven
         task.UpdateValues();
         task.CheckCondition();
         task.CameDone ??= !task.IsOpen;
-        task.FollowIncome();
+        task.TellCoins();
     }
 
     /// <summary>

@@ -56,7 +56,7 @@ public sealed class TaskController(Engine.Component routines) :
         _icons.SetClaimButtonCallback(HandleTaskRewardClaim);
         _window.SetOnDiceGameRewardCallback(ClaimGroup);
         Begin();
-        _updates.Every(1, FollowIncome);
+        _updates.Every(1, TellCoins);
     }
 
     public void Save()
@@ -76,7 +76,7 @@ public sealed class TaskController(Engine.Component routines) :
         foreach (var task in Slots)
         {
             if (task is { IsOpen: true, TaskType: not TaskType.MoveOn, BringsManager: false }) task.CurrentValue = 0;
-            task?.BestMinute = 0;
+            task?.ToldCoins = 0;
         }
         Save();
     }
@@ -216,9 +216,9 @@ public sealed class TaskController(Engine.Component routines) :
         }
     }
 
-    private void FollowIncome()
+    private void TellCoins()
     {
-        foreach (var task in Slots) task?.FollowIncome();
+        foreach (var task in Slots) task?.TellCoins();
         _icons.UpdateTaskView();
     }
 

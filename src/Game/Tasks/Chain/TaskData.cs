@@ -30,9 +30,11 @@ public class TaskData : IGDDDataTypeInt
     public int ID => TaskNumber;
 
     /// <summary>Whether the player is asked for the same and promised the same. Only the first reward counts.</summary>
-    public override bool Equals(object? obj) => obj is TaskData other
-        && (Object, MainAction, RewardType) == (other.Object, other.MainAction, other.RewardType)
-        && Math.Abs(Levels - other.Levels) < Tolerance && Math.Abs(Reward - other.Reward) < Tolerance;
+    public override bool Equals(object? obj) => obj is TaskData other && AsksTheSameAs(other) && Math.Abs(Reward - other.Reward) < Tolerance;
+
+    /// <summary>For the same kind of reward, but perhaps for more of it.</summary>
+    public bool AsksTheSameAs(TaskData other) =>
+        (Object, MainAction, RewardType) == (other.Object, other.MainAction, other.RewardType) && Math.Abs(Levels - other.Levels) < Tolerance;
 
     /// <summary>Whether it may be the same task in a later sheet, where only its goal is another.</summary>
     public bool IsSuccessorOf(TaskData? other) =>

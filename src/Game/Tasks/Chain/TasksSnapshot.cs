@@ -17,6 +17,6 @@ public sealed class TaskSavedValues
     public double TaskCurrentValue, TaskEndValue;
     public TaskData? Data;
 
-    /// <summary>What a minute of the factory has been worth at most. Files know it by the name of its first use.</summary>
+    /// <summary>The coins that its card tells. Files know them by the name of their first use.</summary>
     public double? IncomeWhenDone;
 }

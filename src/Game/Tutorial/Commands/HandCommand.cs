@@ -13,11 +13,25 @@ public abstract class HandCommand(Action executeCallback, TutorialIndicatorsView
 
     private float _missed;
 
+    /// <summary>What the player may tap in the town instead, and what that does.</summary>
+    public (Func<Vector2, bool> IsMeant, Action Take)? Shortcut { get; init; }
+
     public void Announce() => indicators.Announce(target);
 
-    public bool IsMeant(Vector2 point) => indicators.Target is { } widget && widget.Covers(point);
+    public bool IsMeant(Vector2 point) => (indicators.Target is { } widget && widget.Covers(point)) || Shortcut?.IsMeant(point) == true;
 
-    public void Click() => Proceed();
+    public void Click()
+    {
+        if (!TryShortcut(Touches.Pointer)) Proceed();
+    }
+
+    /// <summary>False when nothing is meant there but the widget.</summary>
+    public bool TryShortcut(Vector2 point)
+    {
+        if (Shortcut is not var (isMeant, take) || !isMeant(point)) return false;
+        take();
+        return true;
+    }
 
     public override void Execute()
     {

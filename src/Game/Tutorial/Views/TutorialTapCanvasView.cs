@@ -24,6 +24,9 @@ public sealed class TutorialTapCanvasView : Component, ILayout
     /// <summary>Hears the thing that is on offer.</summary>
     public Listeners<SceneObject> Tapped { get; } = new();
 
+    /// <summary>Hears where the player clicks while nothing is on offer.</summary>
+    public Listeners<Vector2> TappedAside { get; } = new();
+
     private static Camera Camera => ViewHolder.GetView<MainCameraView>()!.Camera;
 
     public void Build(Area area)
@@ -96,8 +99,8 @@ public sealed class TutorialTapCanvasView : Component, ILayout
 
     private void OnReleased(Vector2 point)
     {
-        if (_thing is null) return;
-        if (IsOn(_thing, point)) Tap();
+        if (_thing is null) TappedAside.Raise(point);
+        else if (IsOn(_thing, point)) Tap();
         else Call();
     }
 

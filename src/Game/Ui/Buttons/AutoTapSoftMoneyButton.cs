@@ -33,6 +33,9 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
         }
     }
 
+    /// <summary>A part of its card that what it tells covers for a moment; without one that lies above the button.</summary>
+    public Area? NewsPlace { private get; set; }
+
     /// <summary>While it is driven, the finger itself clicks nothing, here or elsewhere.</summary>
     public void SetAutoTapState(bool state)
     {
@@ -47,7 +50,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
     /// <summary>A click that nobody made; the caller has asked <see cref="BaseMoneyButton.CanPress"/>.</summary>
     public void ImitateClick() => OnClickImpl();
 
-    /// <summary>Tells over the button what a stage has brought, or why it buys no more although the finger still rests on it.</summary>
+    /// <summary>Tells what a stage has brought, or why it buys no more although the finger still rests on it.</summary>
     public void Tell(Phrase news, string icon)
     {
         _news ??= MakeToast();
@@ -56,6 +59,12 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 
     private Toast MakeToast()
     {
+        if (NewsPlace is { } place)
+        {
+            var cover = place.Toast().Inset();
+            (cover.Text.Wrap, cover.Text.Size) = (true, TextSize.Small);
+            return cover;
+        }
         var toast = Area.On(Object, Object.GetAbove<Area>()!.Theme).Toast().At(0, ToastTop, from: Corner.TopRight);
         toast.Object.Add(new SizeFitter { Width = true, MostWidth = MostToastWidth });
         return toast;

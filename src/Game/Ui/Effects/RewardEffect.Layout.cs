@@ -18,9 +18,19 @@ public sealed partial class RewardEffect
         _icon = area.RaisedIcon("reward/unknown", 290).At(0, -8, from: Corner.Middle);
         _name = area.Label(size: 54).At(0, 238, 900, 70, Corner.Middle);
         _rewardAmountText = area.Label(size: 96).At(0, 322, 900, 120, Corner.Middle);
-        _place = area.Label(size: TextSize.Heading).At(0, 400, 900, 60, Corner.Middle);
+        _place = AddPlace(area);
         _debugText = area.Label(size: 40).At(0, 0, Size - 40, Size - 40, Corner.Middle);
         area.Object.Add<CanvasGroup>();
+    }
+
+    private static Sign AddPlace(Area area)
+    {
+        const float MostWidth = 980;
+        var ground = area.Plate("plaque/white").AsColumn(0, new Padding(30, 30, 8, 12)).At(0, 576, from: Corner.Top);
+        ground.Object.Add(new SizeFitter { Width = true, Height = true, MostWidth = MostWidth });
+        var words = ground.Text("tag", default, TextSize.Heading, TextAlign.Middle);
+        words.Wrap = true;
+        return ground.Object.Add(new Sign { Label = words });
     }
 
     private static AnimatorPlan MotionOf(double length) => new AnimatorPlan().State("show", new Clip("show", length)

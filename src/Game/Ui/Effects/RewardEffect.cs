@@ -15,7 +15,10 @@ public sealed partial class RewardEffect : Component, ILayout
     private Area _plate = null!;
     private SceneObject _rays = null!;
     private Image _icon = null!;
-    private TextLabel _rewardAmountText = null!, _name = null!, _place = null!, _debugText = null!;
+    private TextLabel _rewardAmountText = null!, _name = null!, _debugText = null!;
+
+    /// <summary>On a ground of its own: it has to be read over any window.</summary>
+    private Sign _place = null!;
 
     static RewardEffect() => Host.AddReset(nameof(RewardEffect), static () => (_officeModuleData, _chestAwaited) = (new([]), default));
 

@@ -14,8 +14,8 @@ public static class ScrollRectUtilities
     }
 
     /// <summary>
-    /// A list whose button calls the player opens at what calls him, wherever he had left it: at the first such part, and as many of the next ones
-    /// as are seen whole together with it.
+    /// A list whose button calls the player opens at what calls him: at the first such part, and as many of the next ones as are seen whole
+    /// together with it. It stays at its start if they are seen from there.
     /// </summary>
     /// <param name="calls">What the button's "!" stands for. Without any such part, or in a lesson, the list stays as it is.</param>
     public static void FocusOnCaller<T>(this ScrollView scrollView, IEnumerable<T> parts, Func<T, bool> calls, float covered = 0)
@@ -32,7 +32,11 @@ public static class ScrollRectUtilities
             if (seen is not null && ((scrollView.Vertical && high.Y - low.Y > room.Y) || (scrollView.Horizontal && high.X - low.X > room.X))) break;
             seen = (low, high);
         }
-        if (seen is { } place) scrollView.FocusOn(place, covered);
+        if (seen is not var (from, to)) return;
+        var start = new Vector2(0, scrollView.Content!.Size.Y);
+        bool isSeenFromStart = to.X <= room.X && start.Y - from.Y <= room.Y;
+        if (isSeenFromStart) scrollView.FocusAtPoint(start);
+        else scrollView.FocusOn((from, to), covered);
     }
 
     /// <summary>Comes as close to the point as the content reaches.</summary>

@@ -19,8 +19,8 @@ public sealed class BlueprintHeadline : Component, ILayout
 
     public Area Tile { get; private set; } = null!;
 
-    /// <summary>The last line, which its owner may go on with.</summary>
-    public Area Notes { get; private set; } = null!;
+    /// <summary>The line of what it brings for sure, which its owner may go on with.</summary>
+    public Area Gains { get; private set; } = null!;
 
     public void Build(Area area)
     {
@@ -32,11 +32,12 @@ public sealed class BlueprintHeadline : Component, ILayout
         var head = lines.Row();
         _name = head.Heading(size: TextSize.Large).Fill();
         _stars = WorkshopGosSetter.Stars(head);
-        _rewards = lines.Heading().ExplainMoney();
-        Notes = lines.Row().Sized(height: 56);
-        _withLuck = Notes.Description("luck.workshop", TextSize.Body).Hidden();
-        _luck = Notes.Heading().ExplainMoney();
-        _chances = Notes.Info(size: 48);
+        Gains = lines.Row();
+        _rewards = Gains.Heading().ExplainMoney().Fill();
+        var notes = lines.Row().Sized(height: 56);
+        _withLuck = notes.Description("luck.workshop", TextSize.Body).Hidden();
+        _luck = notes.Heading().ExplainMoney();
+        _chances = notes.Info(size: 48);
         _rewards.PictureSize = _luck.PictureSize = 1.4f;
     }
 

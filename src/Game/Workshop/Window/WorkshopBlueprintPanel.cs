@@ -22,7 +22,7 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
         _headline = _card.Add<BlueprintHeadline>();
         _iconButton = _headline.Tile.AsButton();
         _level = _headline.Tile.Plaque().At(0, -Gap.Small, from: Corner.Bottom);
-        _facts = _headline.Notes.Row(align: TextAlign.Right).Fill();
+        _facts = _headline.Gains.Row(align: TextAlign.Right);
         _dollarSetter = WorkshopGosSetter.Coins(_facts);
 
         var foot = _card.Row(Gap.Medium).Sized(height: 132);

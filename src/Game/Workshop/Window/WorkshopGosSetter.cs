@@ -17,15 +17,12 @@ internal sealed class WorkshopGosSetter
     }
 
     /// <summary>How grand a blueprint is, and a hint at what that means.</summary>
-    public static WorkshopGosSetter Stars(Area area, float size = 48)
-    {
-        var stars = new WorkshopGosSetter(area, "sign/star", 3, size);
-        stars._row.Info("tooltip.stars.workshop", size);
-        return stars;
-    }
+    public static WorkshopGosSetter Stars(Area area, float size = 48) =>
+        new WorkshopGosSetter(area, "sign/star", 3, size).Explain("tooltip.stars.workshop", size);
 
-    /// <summary>How well a blueprint pays.</summary>
-    public static WorkshopGosSetter Coins(Area area) => new(area, "currency/soft", 5, 42);
+    /// <summary>How well a blueprint pays, and a hint that says so.</summary>
+    public static WorkshopGosSetter Coins(Area area, float size = 48) =>
+        new WorkshopGosSetter(area, "currency/soft", 5, size).Explain("tooltip.coins.workshop", size);
 
     /// <summary>The amount is a secret.</summary>
     public void Hide() => _row.Hidden();
@@ -43,5 +40,11 @@ internal sealed class WorkshopGosSetter
             sign.SetGrayscale(place >= count);
             sign.Colour = Colour.White.WithAlpha(place < count ? 1 : Dim);
         }
+    }
+
+    private WorkshopGosSetter Explain(string key, float size)
+    {
+        _row.Info(key, size);
+        return this;
     }
 }

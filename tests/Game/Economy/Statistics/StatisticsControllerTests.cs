@@ -113,7 +113,7 @@ public sealed class StatisticsControllerTests : IDisposable
     {
         public bool CanImprove => false;
 
-        public double? LeastPrice => null;
+        public Remedy? Cheapest => null;
     }
 
     private sealed record Field(int Bushes, float Slowness) : IFieldController

@@ -130,7 +130,7 @@ public sealed class MachineSheetTests
         AssertWaitsFor("Waits for<br>Pickers");
         Assert.False(game.Find($"{Sheet}/remedy").Get<Button>()!.Interactable);
         game.Purse.Money = 4;
-        AssertWaitsFor($"Save {Money.Soft(40)} for<br>Pickers");
+        AssertWaitsFor($"Save {Money.Soft(40)}:<br>Hire a picker");
         game.Purse.Money = 1000;
         AssertWaitsFor("Waits for<br>Pickers");
         game.Click($"{Sheet}/remedy");
@@ -138,7 +138,9 @@ public sealed class MachineSheetTests
         GoBack();
 
         var farm = game.Get<IBrigadesController>();
-        farm.BuyPickers();
+        for (int i = 0; i < 3; i++) farm.BuyPickers();
+        game.Purse.Money = 6;
+        AssertWaitsFor($"Save {Money.Soft(60)}:<br>Train pickers");
         farm.CheatSetState(BerryBushState.WateredGrow1);
         game.Purse.Money = game.Get<IBerryFields>().NextFieldPrice;
         AssertWaitsFor("Waits for<br>Ripe bushes");
@@ -185,6 +187,18 @@ public sealed class MachineSheetTests
             game.Until(() => game.Window is ManufacturePanelView);
             game.Pass(.5);
         }
+    }
+
+    [Fact]
+    public void What_a_held_price_tells_leaves_in_sight_what_the_machine_waits_for()
+    {
+        using var game = OpenOven(Machine(0), money: 1000);
+        game.Pass(3);
+        game.Get<ManufacturePanelView>().UpgradeButton.Tell("goal.hold.UI", "currency/soft");
+        game.Pass(.5);
+        var toast = game.Find(Sheet).GetAllBelow<Toast>().Single().Rect;
+        var remedy = game.Find($"{Sheet}/remedy").Rect;
+        Assert.True(toast.ToWorld(new(toast.High, 0)).Y <= remedy.ToWorld(new(remedy.Low, 0)).Y);
     }
 
     [Fact]

@@ -27,6 +27,12 @@ public sealed class TransportWindowTests : IDisposable
         _game.Get<ITransportingWindow>().OpenAt(TransportType.FieldToBoxesDepotTransport);
         Assert.True(Window.TruckRow.IsHighlighted); // now only the manager makes them better
 
+        _game.Get<ITransportingWindow>().OpenAt(TransportType.BoxesDepotToTankTransport);
+        Assert.True(Window[Tab.UpgradeTankLoader].IsHighlighted);
+        _game.Click(Window[Tab.UpgradeTankLoader].BuyButton);
+        _game.Pass(.1);
+        Assert.DoesNotContain(Window.AllViews, static view => view.IsHighlighted);
+
         _game.Pass(1.5);
         _game.Kill();
         Assert.Equal(4, _game.Get<IBerryTruckController>().Count);

@@ -17,7 +17,7 @@ internal static class MachineEntries
 
     private static readonly ModsSummary Mods = new(7.2, 3.6, 1.25f, 1.6f, 1), NoMods = new(1, 1, 1, 1, 1);
 
-    [Entry("building", "oven", "new tank", "for sale", "for sale in a city", "manager needed", "top", "city")]
+    [Entry("building", "oven", "new tank", "for sale", "for sale in a city", "manager needed", "top", "city", "held", "saving", "training")]
     private static void ShowSheet(Stage stage)
     {
         var window = stage.Open<ManufacturePanelView>();
@@ -49,6 +49,12 @@ internal static class MachineEntries
                     Holdup = new(SupplyStep.Of(TransportType.BoxesDepotToTankTransport), HoldupKind.AtItsBest),
                 },
             },
+            "saving" => oven with
+            {
+                Figures = figures with { Holdup = new(SupplyStep.Of(ManufacturingType.Tempering, 2), Goal: new(123.4e9, Improves: true)) },
+            },
+            "training" => oven with { Figures = figures with { Holdup = new(SupplyStep.Waterers, Goal: new(123.4e9, Improves: true)) } },
+            "held" => oven with { Figures = figures with { Holdup = new(SupplyStep.Pickers) } },
             "top" => oven with
             {
                 Type = ManufacturingType.Tempering,
@@ -58,10 +64,14 @@ internal static class MachineEntries
             "city" => oven with
             {
                 InEventCity = true, VipManager = null,
-                Figures = figures with { Holdup = new(SupplyStep.Of(TransportType.PitToOvenTransport), FarPrice: 123.4e9) },
+                Figures = figures with { Holdup = new(SupplyStep.Of(TransportType.PitToOvenTransport), Goal: new(123.4e9, Improves: true)) },
             },
             _ => oven,
         });
+        if (stage.View.State != "held") return;
+
+        window.UpgradeButton.Tell("goal.hold.UI", "currency/soft");
+        window.UpgradeOptimizationButton.Tell("dear.hold.UI", "currency/soft");
     }
 
     [Entry("bonus", "grown", "new")]

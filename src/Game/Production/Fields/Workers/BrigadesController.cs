@@ -37,7 +37,9 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
     /// <summary>Only below the highest level.</summary>
     public double UpgradePrice => tables.Levels.Level(Level + 1).LevelCost;
 
-    public double? LeastPrice => IsComplete ? (IsMaxLevel ? null : UpgradePrice) : IsMaxLevel ? HirePrice : Math.Min(HirePrice, UpgradePrice);
+    /// <summary>While nobody works here, there is nobody to train.</summary>
+    public Remedy? Cheapest => Remedy.Cheaper(
+        IsComplete ? null : new Remedy(HirePrice), IsMaxLevel || Count == 0 ? null : new Remedy(UpgradePrice, Improves: true));
 
     public double IncomePerMinute => tables.Levels.Level(Level).IncomePerMinute * IncomeMod;
 

@@ -14,6 +14,6 @@ public interface IBrigade
     /// <summary>There is somebody to hire, or something to learn.</summary>
     bool CanImprove { get; }
 
-    /// <summary>Of the cheaper of the two; null when there is neither.</summary>
-    double? LeastPrice { get; }
+    /// <summary>The cheaper of the two; null when there is neither.</summary>
+    Remedy? Cheapest { get; }
 }

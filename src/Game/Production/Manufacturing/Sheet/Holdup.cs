@@ -19,13 +19,13 @@ public enum HoldupKind
 
 /// <summary>Why a machine stands still.</summary>
 /// <param name="Step">The step before or behind it that keeps it waiting.</param>
-/// <param name="FarPrice">Of the least help, while the player is far from having so much money; else 0.</param>
-public readonly record struct Holdup(SupplyStep Step, HoldupKind Kind = HoldupKind.Slow, double FarPrice = 0)
+/// <param name="Goal">The cheapest help, while the player is far from having the money for it.</param>
+public readonly record struct Holdup(SupplyStep Step, HoldupKind Kind = HoldupKind.Slow, Remedy? Goal = null)
 {
     /// <summary>The player can do something about it.</summary>
     public bool HasRemedy => Kind is HoldupKind.Slow or HoldupKind.Asleep or HoldupKind.Full;
 
-    public Phrase News => Kind == HoldupKind.Full ? "full.hud.SnO" : FarPrice > 0
-        ? Phrase.Of("save.builds", Step.Name, Price.Soft(FarPrice))
+    public Phrase News => Kind == HoldupKind.Full ? "full.hud.SnO" : Goal is { } goal
+        ? Phrase.Of("save.builds", Step.NameOf(goal), Price.Soft(goal.Price))
         : Phrase.Of(Kind == HoldupKind.Asleep ? "asleep.builds" : "waits.builds", Step.Name);
 }

@@ -69,7 +69,7 @@ internal sealed class SupplyChain
     private Holdup AfterTanks()
     {
         if (_machines.Oven.Manufacturer(0) is not { } oven)
-            return Slow(SupplyStep.Of(ManufacturingType.Oven, 0), canImprove: true, _machines.Oven.PurchasePrice(0));
+            return Slow(SupplyStep.Of(ManufacturingType.Oven, 0), canImprove: true, new Remedy(_machines.Oven.PurchasePrice(0)));
         return oven.LacksRoom ? After(oven, ManufacturingType.Oven) : SlowCrane() ?? Slow(oven, ManufacturingType.Oven);
     }
 
@@ -90,11 +90,11 @@ internal sealed class SupplyChain
     /// <summary>Quicker pickers fill no more boxes where nothing is ripe, and quicker waterers none where all bushes are growing.</summary>
     private Holdup BeforeTrucks()
     {
-        if (_farm.IsThirsty) return Slow(SupplyStep.Waterers, _farm.WateringManBrigades.CanImprove, _farm.WateringManBrigades.LeastPrice);
+        if (_farm.IsThirsty) return Slow(SupplyStep.Waterers, _farm.WateringManBrigades.CanImprove, _farm.WateringManBrigades.Cheapest);
         double field = _land.NextFieldPrice;
         return _farm.IsPickedBare
-            ? Slow(SupplyStep.Bushes, canImprove: field > 0, field)
-            : Slow(SupplyStep.Pickers, _farm.PickersBrigades.CanImprove, _farm.PickersBrigades.LeastPrice);
+            ? Slow(SupplyStep.Bushes, canImprove: field > 0, new Remedy(field))
+            : Slow(SupplyStep.Pickers, _farm.PickersBrigades.CanImprove, _farm.PickersBrigades.Cheapest);
     }
 
     /// <summary>A fleet is too slow where more is waiting than it takes with its next trip.</summary>
@@ -105,17 +105,18 @@ internal sealed class SupplyChain
     }
 
     private Holdup Slow(ITransportsController fleet) =>
-        Slow(SupplyStep.Of(fleet.Type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel, _dealer.LeastPriceOf(fleet));
+        Slow(SupplyStep.Of(fleet.Type), fleet.CanAddLoader || !fleet.IsMaxUpgradeLevel, _dealer.CheapestFor(fleet));
 
     private Holdup Slow(IProductManufacturer machine, ManufacturingType type) => Slow(SupplyStep.Of(type, machine.Id),
-        !machine.IsMaxOptimizationLevel, machine.CanUpgradeOptimization ? machine.UpgradeOptimizationPrice : null);
+        !machine.IsMaxOptimizationLevel,
+        machine.CanUpgradeOptimization ? new Remedy(machine.UpgradeOptimizationPrice, Improves: true) : null);
 
-    /// <param name="price">Of the least help that money can buy.</param>
-    private Holdup Slow(SupplyStep step, bool canImprove, double? price)
+    /// <param name="cheapest">None where money buys no help.</param>
+    private Holdup Slow(SupplyStep step, bool canImprove, Remedy? cheapest)
     {
         if (!canImprove) return new(step, HoldupKind.AtItsBest);
-        double share = price > 0 ? _money.SoftCurrBalance / price.Value : 1;
-        return share < ReachShare ? new(step, HoldupKind.OutOfReach) : new(step, FarPrice: share < NearShare ? price!.Value : 0);
+        double share = cheapest is { Price: > 0 and var price } ? _money.SoftCurrBalance / price : 1;
+        return share < ReachShare ? new(step, HoldupKind.OutOfReach) : new(step, Goal: share < NearShare ? cheapest : null);
     }
 
     private static int StockOf<T>(ITakeStorageBehaviour<T> store) where T : class

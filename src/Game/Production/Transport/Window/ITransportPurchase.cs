@@ -5,6 +5,6 @@ public interface ITransportPurchase
 {
     void PurchaseBerryLoader();
 
-    /// <summary>Of one more vehicle or a better one, whichever costs less; null when money can buy neither.</summary>
-    double? LeastPriceOf(ITransportsController fleet);
+    /// <summary>One more vehicle or better ones, whichever costs less; null when money can buy neither.</summary>
+    Remedy? CheapestFor(ITransportsController fleet);
 }

@@ -21,6 +21,9 @@ public partial class TransportParametersView : Component
     /// <inheritdoc cref="FleetOffer.Worth"/>
     public double Worth => _offer?.Worth ?? 0;
 
+    /// <summary>What the player has bought of it.</summary>
+    public (int Vehicles, int Level) Fleet => (_offer?.Count ?? 0, _offer?.Level ?? 0);
+
     /// <summary>It sells one more vehicle, not better ones.</summary>
     public bool Buys => Tab is Tab.BuyBerryTruck or Tab.BuyOvenLoader or Tab.BuyWarehouseLoader;
 

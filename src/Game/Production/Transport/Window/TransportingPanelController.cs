@@ -126,7 +126,9 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     /// <summary>Fleets that sleep get better with their managers only.</summary>
     public static double? PriceOfLevel(ITransportsController fleet) => fleet is ISleepingFleet || fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
 
-    public double? LeastPriceOf(ITransportsController fleet) => new[] { PriceOfNext(fleet), PriceOfLevel(fleet) }.Min();
+    public Remedy? CheapestFor(ITransportsController fleet) => Remedy.Cheaper(
+        PriceOfLevel(fleet) is { } level ? new Remedy(level, Improves: true) : null,
+        PriceOfNext(fleet) is { } vehicle ? new Remedy(vehicle) : null);
 
     /// <param name="number">From 1.</param>
     private double? PriceOf(ITransportsController fleet, int number) =>

@@ -85,12 +85,13 @@ public sealed partial class TransportingWindow : ProductionWindowBase
     }
 
     /// <summary>Scrolls to a row and marks it; false when it has nothing to show.</summary>
-    /// <param name="isNeeded">The mark goes when it is no longer; without it, when the window closes.</param>
+    /// <param name="isNeeded">The mark goes when it is no longer; without it, when the row has sold something.</param>
     public bool SnapTo(TransportParametersView row, Func<bool>? isNeeded = null)
     {
         if (!row.Object.ActiveSelf) return false;
         _scrollRect.FocusOnItem(row.Rect);
-        HighlightOnly(row, isNeeded ?? Always);
+        var fleet = row.Fleet;
+        HighlightOnly(row, isNeeded ?? (() => row.Fleet == fleet));
         return true;
     }
 

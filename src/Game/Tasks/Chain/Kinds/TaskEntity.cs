@@ -16,8 +16,11 @@ public abstract class TaskEntity
 {
     private const string Coins = "Soft";
 
-    /// <summary>Three cards tell what they pay, and only once they are done is it settled.</summary>
-    private const double Leap = 5;
+    /// <summary>
+    /// Of a minute's income. Below the first, what an open task has told is a joke; it then rises to the second, which is still far less than it was
+    /// worth when it came. So nobody gains by waiting.
+    /// </summary>
+    private const double Joke = .1, Fair = .25;
 
     public TaskData Data { get; private set; } = null!;
 
@@ -32,7 +35,7 @@ public abstract class TaskEntity
 
     public string RewardType => Data.RewardType ?? "";
 
-    /// <summary>One or two. Money is worth a minute's income, and never less than the player has been shown.</summary>
+    /// <summary>One or two. Money is what the card tells.</summary>
     public IEnumerable<(string Kind, double Amount)> Rewards => string.IsNullOrWhiteSpace(Data.RewardType2) || Data.RewardType2 == "none"
         ? [(RewardType, Worth(RewardType, Data.Reward))]
         : [(RewardType, Worth(RewardType, Data.Reward)), (Data.RewardType2, Worth(Data.RewardType2, Data.Reward2))];
@@ -96,8 +99,8 @@ public abstract class TaskEntity
     /// <summary>It pays cards of a manager, who stays with the player for good.</summary>
     internal bool BringsManager => Reward.Parse(RewardType) is ManagerCardReward;
 
-    /// <summary>What a minute of the factory is worth to him, as his card tells it until the task is done.</summary>
-    internal double BestMinute { get; set; }
+    /// <summary>The coins that its card tells and that it will pay; 0 before the player has seen it.</summary>
+    internal double ToldCoins { get; set; }
 
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
 
@@ -128,16 +131,16 @@ public abstract class TaskEntity
     {
         CurrentValue = saved.TaskCurrentValue;
         if (saved.TaskEndValue > 0) EndValue = saved.TaskEndValue;
-        BestMinute = saved.IncomeWhenDone ?? 0;
+        ToldCoins = saved.IncomeWhenDone ?? 0;
     }
 
-    /// <summary>It never pays too little to be worth the work, and no more for a reward that is left where it is.</summary>
-    internal void FollowIncome()
+    /// <summary>Settles what it pays when it comes. Later that rises only where it would be a joke, and no more once the task is done.</summary>
+    internal void TellCoins()
     {
         if (!PaysCoins) return;
-        double told = Math.Max(BestMinute, RewardType == Coins ? Data.Reward : Data.Reward2);
-        if (IsOpen) BestMinute = IncomeGift.Retell(told, Services.Income.ProductionIncome, Leap);
-        else if (BestMinute == 0) Settle();
+        double minute = Services.Income.ProductionIncome;
+        if (ToldCoins == 0) ToldCoins = Math.Max(RewardType == Coins ? Data.Reward : Data.Reward2, IncomeGift.Round(minute));
+        else if (IsOpen && ToldCoins < Joke * minute) ToldCoins = IncomeGift.Round(Fair * minute);
     }
 
     /// <summary>Takes a report.</summary>
@@ -151,15 +154,11 @@ public abstract class TaskEntity
 
     internal virtual void CheckCondition()
     {
-        if (!IsOpen || EndValue > CurrentValue) return;
-        if (BestMinute > 0) Settle();
-        TaskStatus = TaskStatus.Completed;
+        if (IsOpen && EndValue <= CurrentValue) TaskStatus = TaskStatus.Completed;
     }
 
     /// <summary>The progress as the game has it; none where only reports tell it.</summary>
     private protected virtual double? Measure() => null;
 
-    private void Settle() => BestMinute = Math.Max(BestMinute, IncomeGift.Round(Services.Income.ProductionIncome));
-
-    private double Worth(string kind, double amount) => kind == Coins ? Math.Max(amount, BestMinute) : amount;
+    private double Worth(string kind, double amount) => kind == Coins ? Math.Max(amount, ToldCoins) : amount;
 }

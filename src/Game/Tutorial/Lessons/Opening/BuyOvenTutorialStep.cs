@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Game;
 
 /// <summary>The player buys the first oven: when he can pay for it, or has put enough into the tank to be given the rest.</summary>
@@ -29,11 +31,23 @@ internal sealed class BuyOvenTutorialStep : StepBase
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         .. Talk(18, 19),
-        OpenWith(_button, _window),
+        OpenWith(_button, _window, shortcut: (IsAtPlace, BuyInPlace)),
         Lock(_window),
         ClickOn(() => _window.FirstOven.BuyButton.Rect),
         Unlock(_window),
-        Do(() => _ovenController.PurchaseManufacturer(0, isFromEquipmentWindow: true)),
+        Do(Buy),
         WaitUntil(static () => true, delay: TimeToLook),
     ];
+
+    /// <summary>On the place of the oven, or on the price that hangs over it.</summary>
+    private static bool IsAtPlace(Vector2 point) =>
+        BehindLesson.ThingAt(point)?.GetAbove<ManufacturerView>() is { ManufacturingType: ManufacturingType.Oven, Id: 0 };
+
+    private void Buy() => _ovenController.PurchaseManufacturer(0, isFromEquipmentWindow: true);
+
+    private void BuyInPlace()
+    {
+        Buy();
+        if (IsNeedless) SkipToLast();
+    }
 }
