@@ -81,9 +81,10 @@ public sealed partial class WarehouseUiView : PanelBase
     /// <summary>Tells how many panels there is room for, and once there are smaller pieces, how many of these.</summary>
     public void SetRoom(int capacity, bool hasSlices)
     {
-        string room = Money.Of(OrderLooks.IconOf(ProductType.ProductType1), capacity);
-        int slices = FinishedProductStorage.ConvertWeightToCount(capacity, ProductType.ProductType2);
-        _roomText.Say("room.SnO", hasSlices ? $"{room} = {Money.Of(OrderLooks.IconOf(ProductType.ProductType2), slices)}" : room);
+        const ProductType Panel = ProductType.ProductType1, Slice = ProductType.ProductType2;
+        _roomText.Say("room.SnO", hasSlices
+            ? OrderLooks.Either(capacity, Slice, FinishedProductStorage.ConvertWeightToCount(capacity, Slice))
+            : Phrase.Plain(Money.Of(OrderLooks.IconOf(Panel), capacity)));
     }
 
     /// <param name="places">What the next level of the warehouse's manager adds; 0 when there is none, or nothing to be told yet.</param>
