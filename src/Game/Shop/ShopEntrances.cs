@@ -77,7 +77,7 @@ internal sealed class ShopEntrances
         {
             beneath.Activate();
             _managerWindow.Activate(manager);
-        });
+        }, manager.NameID);
     }
 
     private void AddCurrency(UiRect section)

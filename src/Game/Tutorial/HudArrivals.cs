@@ -31,9 +31,12 @@ internal sealed class HudArrivals(IDataBase db)
         Button<ActivateBattlePassPanelButton>(typeof(BattlePassWindow)),
     ];
 
-    /// <summary>These are there for minutes only, and wait for no turn.</summary>
+    /// <summary>These are there for minutes only, or in the city of an event, and wait for no turn.</summary>
     private static readonly HudThing[] Passing =
-        [Offer(SideOfferType.SpeedUp), Offer(SideOfferType.AddBerries), Offer(SideOfferType.SuddenSale)];
+    [
+        Offer(SideOfferType.SpeedUp), Offer(SideOfferType.AddBerries), Offer(SideOfferType.SuddenSale),
+        Button<ActivateEventStartOffer>(typeof(EventStartOfferWindow)),
+    ];
 
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcome = null!;

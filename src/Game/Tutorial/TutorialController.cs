@@ -32,6 +32,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     [Inject] private RewardEffectContainer _rewardEffects = null!;
     [Inject] private IInterruptions _interruptions = null!;
     [Inject] private ICameraMovingState _hints = null!;
+    [Inject] private IGetManager _managers = null!;
 
     /// <summary>In the order in which they are chosen.</summary>
     private readonly List<IStepBehavior> _steps = [];
@@ -100,7 +101,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
         _visit = new TutorVisit(TutorialCharacter);
-        _rewardEffects.Teacher = _firstMoney.About;
+        _rewardEffects.Teacher = reward => DutyOfNewcomer(reward) is { IsEmpty: false } duty ? duty : _firstMoney.About(reward);
         EntryPoint.Controllers.InjectImpl(_arrivals);
         _hud.ShowWhatIsEarned();
         _arrivals.Begin();
@@ -196,6 +197,10 @@ public sealed class TutorialController(Component coroutineStarter) :
         TapCanvas.Tapped.Add(_worldTaps.Tap);
         TapCanvas.TappedAside.Add(point => _currentStep?.TapAside(point));
     }
+
+    /// <summary>What the manager whose card it is would do for the player; empty for those whom he has hired, and for anything else.</summary>
+    private Phrase DutyOfNewcomer(string reward) => _managers.GetManagerByID(LootKeys.IdOf(reward)) is { Level: 0 } manager
+        ? ManagerWords.DutyOf(manager).Heading : default;
 
     /// <summary>A lesson that cannot be built is left out.</summary>
     private void AddSteps()

@@ -59,6 +59,9 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _open = null);
 
+    /// <summary>What the back key does beside closing the bubble, where that asks about it.</summary>
+    public Action? BackKey { private get; set; }
+
     /// <summary>Nobody has asked for what it says.</summary>
     public bool IsAnnouncing => _announcedUntil is not null;
 
@@ -84,11 +87,16 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         SetActive(true);
     }
 
-    /// <summary>Closes the bubble that a click has opened. False when there is none: others come and go by themselves.</summary>
+    /// <summary>
+    /// The back key closes the bubble that a click has opened, and answers the one that it has opened itself, once that can have been read.
+    /// False when there is none: others come and go by themselves.
+    /// </summary>
     public static bool CloseAnswer()
     {
         if (_open is not { _isOpenForMouse: false, IsAnnouncing: false } answer) return false;
+        if (answer.BackKey is not null && (!answer.IsSeen || ViewHolder.AdActive)) return true;
         answer.SetActive(false);
+        answer.BackKey?.Invoke();
         return true;
     }
 

@@ -37,7 +37,7 @@ public sealed class EventViewTests : IDisposable
 
     [Theory]
     [InlineData("syrup.medal.manager", "Sybil\n+ Tank income\n+ Workshop medals")]
-    [InlineData("CardManagersSales", "Sales card\nCards of your sales managers")]
+    [InlineData("CardManagersSales", "Order card\nCards of your order managers")]
     [InlineData("SkipTime1", "Time skip\nPays at once what you earn in that time.")]
     public void A_prize_that_is_no_money_tells_its_name_and_what_it_is_good_for(string reward, string words) =>
         Assert.Equal(words, $"{EventPrizes.Of(reward, 1).About}");

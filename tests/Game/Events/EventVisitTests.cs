@@ -64,6 +64,27 @@ public sealed class EventVisitTests
     }
 
     [Fact]
+    public void Nobody_is_welcomed_back_to_a_city_where_he_has_never_been()
+    {
+        using var game = new GameDriver(new GameSetup { Event = Asia });
+        game.Restart(away: 5 * Hour);
+        game.Enter(Asia);
+        for (int seconds = 0; seconds < 60; seconds++)
+        {
+            Assert.IsNotType<WelcomeDialogView>(game.Window);
+            game.Skip(1);
+        }
+    }
+
+    [Fact]
+    public void The_city_s_manager_says_once_what_he_is_there_for()
+    {
+        using var game = new GameDriver(new GameSetup { City = Asia }.Saved($"hudToTell.{nameof(ActivateEventStartOffer)}", 2));
+        game.SkipUntil(() => game.Sees("bubble"), within: 20);
+        Assert.Equal(["City manager", "Hire a manager, and the whole city earns ×2 until the event ends."], game.Texts("bubble"));
+    }
+
+    [Fact]
     public void A_greeting_shows_the_coins_of_the_place_where_it_is_given()
     {
         using var game = new GameDriver(new GameSetup { City = Asia });
@@ -99,6 +120,12 @@ public sealed class EventVisitTests
         game.CloseWindows();
         game.Pass(1);
         Assert.Contains("Goal 2", Assert.Single(game.Texts(News)));
+
+        game.Click($"{nameof(CityEventsProgressBar)}/goals");
+        game.Pass(8);
+        game.CloseWindows();
+        game.Pass(1);
+        Assert.True(game.Sees(News));
         game.Pass(8);
         Assert.False(game.Sees(News));
     }

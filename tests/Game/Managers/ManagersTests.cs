@@ -88,7 +88,7 @@ public sealed class ManagersTests
         game.Click("Sales tab");
         int cost = Card(game, waits).UpgradeCardCost;
         Assert.Contains(game.Texts(waits), text => text.EndsWith($"/{cost}", StringComparison.Ordinal));
-        Assert.DoesNotContain("Hire", game.Texts(waits));
+        Assert.DoesNotContain("Meet", game.Texts(waits));
         game.Click($"{waits}/hire");
         Assert.Contains("Find more cards in boxes or in the shop", game.Texts(nameof(ManagerWindow)));
         Assert.True(game.Sees($"{nameof(ManagerWindow)}/boxes"));
@@ -96,7 +96,7 @@ public sealed class ManagersTests
         game.Get<ICardInventory>().CollectCards(waits, cost);
         game.Click(nameof(ActivateManagersWindowButton));
         game.Click("Sales tab");
-        Assert.Contains("Hire", game.Texts(waits));
+        Assert.Contains("Meet", game.Texts(waits));
     }
 
     [Theory]

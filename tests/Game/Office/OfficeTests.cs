@@ -98,11 +98,9 @@ public sealed class OfficeTests
         Assert.Empty(Marked());
 
         game.Click($"{Module}/unequip");
-        Assert.False(NamesFormer());
+        Assert.Contains("Compared with Mailbox lawn", game.Texts(Module));
         Assert.Equal(["DjGarden"], Marked());
 
-        Office(game).EquipItem(Office(game).Modules[0]);
-        Assert.True(NamesFormer());
         game.Click($"{Module}/equip");
         Office(game).Delete(Office(game).Modules[0]);
         Assert.False(NamesFormer());

@@ -266,7 +266,7 @@ public sealed class ParkTests
         game.Pass(1);
         game.Host.Press(Key.Escape);
         game.Until(() => game.Window is ManagersWindow);
-        Assert.Contains("Hire", game.Texts(manager.ID));
+        Assert.Contains("Meet", game.Texts(manager.ID));
     }
 
     [Fact]

@@ -23,6 +23,8 @@ public sealed class WayToBoxesTests
         game.Until(() => game.Window is ShopWindow);
         Assert.Equal(boxes.Split(' '), Marked(game));
         Assert.All(boxes.Split(' '), box => Assert.True(game.Sees($"{nameof(ShopWindow)}/{box}")));
+        string whose = $"{Phrase.Of("in.wanted.shop", Phrase.Of(manager.NameID))}";
+        Assert.Equal(boxes.Split(' ').Length, game.Texts(nameof(ShopWindow)).Count(text => text == whose));
 
         game.Host.Press(Key.Escape);
         game.Until(() => game.Window is ManagerWindow);

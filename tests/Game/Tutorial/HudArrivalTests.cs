@@ -123,6 +123,22 @@ public sealed class HudArrivalTests
     }
 
     [Fact]
+    public void The_card_of_a_manager_says_what_he_does_until_he_is_hired()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        var cards = game.Get<RewardEffectContainer>();
+        var manager = game.Get<IGetManager>().GetManagerByID(ManagerIds.Tutorial)!;
+        foreach (bool isHired in (bool[])[false, true])
+        {
+            cards.EnableRewardEffect(1, LootKeys.Of(LootKeys.ManagerCard, manager.ID));
+            Assert.Equal(!isHired, game.Texts(nameof(RewardEffect)).Any(static text => text.Contains("In charge of")));
+            game.Until(() => !cards.Showing);
+            game.Get<ICardInventory>().CollectCards(manager.ID, manager.UpgradeCardCost);
+            game.Get<IManagerController>().HandleUpgradeManager(manager.ID);
+        }
+    }
+
+    [Fact]
     public void Nothing_comes_behind_a_window_and_an_offer_waits_for_its_turn_though_it_runs()
     {
         using var game = new GameDriver(BeforeTheTruck());

@@ -41,6 +41,24 @@ public sealed class CallingListsTests
             () => game.Find($"{nameof(ParkTradePostsWindow)}/{ParkPlay.First}").Get<ParkBuildingView>()!);
     }
 
+    /// <summary>Of a card that is cut off, only the numbers below it would be left.</summary>
+    [Theory]
+    [InlineData("Furnace1.Manager")]
+    [InlineData("Slicing1.Manager")]
+    [InlineData("Transportation.Boxes.Manager")]
+    public void A_list_that_opens_at_one_of_its_parts_begins_with_a_whole_one(string manager)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3 });
+        game.Get<ManagersWindow>().ActivateTab(manager);
+        game.Pass(1);
+        var card = game.Find(manager);
+        var list = card.GetAbove<ScrollView>()!;
+        Assert.True(IsWhole(card.Rect, list));
+        float edge = list.Viewport!.High.Y;
+        Assert.DoesNotContain(list.Content!.Object.Children,
+            part => HeightOf(part.Rect.Low, part.Rect, list) < edge - 1 && HeightOf(part.Rect.High, part.Rect, list) > edge + 1);
+    }
+
     [Fact]
     public void Where_nothing_calls_a_list_opens_at_its_top_unless_the_player_comes_back_to_it()
     {
@@ -135,11 +153,8 @@ public sealed class CallingListsTests
         Assert.True(IsWhole(part.Rect, list), $"{part} is not seen as a whole");
     }
 
-    private static bool IsWhole(UiRect part, ScrollView list)
-    {
-        var view = list.Viewport!;
-        return HeightOf(part.Low) >= view.Low.Y && HeightOf(part.High) <= view.High.Y;
+    private static bool IsWhole(UiRect part, ScrollView list) =>
+        HeightOf(part.Low, part, list) >= list.Viewport!.Low.Y && HeightOf(part.High, part, list) <= list.Viewport.High.Y;
 
-        float HeightOf(Vector2 corner) => view.ToLocal(part.ToWorld(new Vector3(corner, 0))).Y;
-    }
+    private static float HeightOf(Vector2 corner, UiRect part, ScrollView list) => list.Viewport!.ToLocal(part.ToWorld(new Vector3(corner, 0))).Y;
 }

@@ -58,6 +58,10 @@ public sealed class StackTests
 
         var (before, more) = (place.Warehouse.TotalCapacity, place.Manager.NextLevelStorageModifier1);
         Assert.True(place.Shows($"Room +{more}"));
+        while (!place.Manager.IsUnlocked) place.Manager.IncrementUnlockCondition();
+        place.Game.Pass(1);
+        Assert.Contains("0", place.Game.Texts($"{nameof(WarehouseUiView)}/more room")[1]);
+        Assert.Contains($"/{place.Manager.UpgradeCardCost}", place.Game.Texts($"{nameof(WarehouseUiView)}/more room")[1]);
         place.Game.Click($"{nameof(WarehouseUiView)}/more room");
         place.RaiseManager();
         Assert.Equal(before + more, place.Warehouse.TotalCapacity);

@@ -107,10 +107,13 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
 
     // ---------- who works at night ----------
 
-    protected void ShowManager(string portrait, Phrase name)
+    /// <param name="use">What he does beside working at night.</param>
+    public void ShowManager(string portrait, Phrase name, Phrase use = default)
     {
         _managerTile.Object.Children[0].Get<Image>()!.Sprite = Sprites.Get(portrait);
         _managerName.Say(name);
+        _managerUse.Say(use);
+        _managerUse.Object.SetActive(!use.IsEmpty);
     }
 
     /// <summary>The button in the city of an event leads to the event's own offer.</summary>
@@ -122,7 +125,9 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     {
         _hireButton.Object.SetActive(isInEventCity && !value);
         _realMoneyHireButton.Object.SetActive(!isInEventCity && !value);
-        _chargeText.Object.SetActive(!isInEventCity && !value);
+        // Whoever has just hired him may wonder what he has paid, and the open window would keep an empty strip in its place.
+        bool hasJustHired = value && Activated && !isInEventCity;
+        if (!hasJustHired) _chargeText.Object.SetActive(!isInEventCity && !value);
         _managerHiredText.Object.SetActive(value);
         _timeLimitText.Say(isInEventCity ? Phrase.Of("StartOfferEvents.offline.tooltip", eventMod)
             : value ? Looks.ManagerHired

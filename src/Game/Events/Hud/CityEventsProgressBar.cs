@@ -14,7 +14,7 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
     private Animator _rewardAnimator = null!;
     private Sign _news = null!;
     private (int Goal, int Of, bool IsReached)? _stage;
-    private Tween? _newsTime;
+    private double _newsLeft;
 
     /// <summary>Told to a mouse that rests on the bar, while no news lie there.</summary>
     private Phrase _prize;
@@ -53,10 +53,12 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
 
     public void SetRemainingTime(Phrase text) => _timeRemaining.Say(text);
 
-    /// <summary>Under a window or a small game nobody would see it.</summary>
+    /// <summary>Under a window or a small game nobody would see the news, so they wait, also once they have begun.</summary>
     protected override void OnFrame()
     {
-        if (_goalToTell > 0 && !QuietMoment.IsPlayerBusy && !QuietMoment.IsRewardShowing) TellOfGoal();
+        if (QuietMoment.IsPlayerBusy || QuietMoment.IsRewardShowing) return;
+        if (_goalToTell > 0) TellOfGoal();
+        else if (_newsLeft > 0 && (_newsLeft -= Clock.Delta) <= 0) EndNews();
     }
 
     private void TellOfGoal()
@@ -66,11 +68,12 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
         Hint.Hush();
         Hint.Text = default;
         _goalToTell = 0;
-        _newsTime?.Kill();
-        _newsTime = this.Over(NewsSeconds, static _ => { }).OnEnd(() =>
-        {
-            _news.Text = "";
-            Hint.Text = _prize;
-        });
+        _newsLeft = NewsSeconds;
+    }
+
+    private void EndNews()
+    {
+        _news.Text = "";
+        Hint.Text = _prize;
     }
 }

@@ -9,11 +9,10 @@ public sealed partial class CityEventsRewardsWindow : ILayout
     public void Build(Area area)
     {
         var frame = area.FullWindow(default);
-        var tabs = frame.AddTabs(("event/tasks", "buttons.goals.events"), ("event/leaderboard", "head.leaderboard.events"));
-        tabs.LeadsElsewhere = true;
+        var tabs = frame.AddEventTabs(EventTabs.Goals);
         _title = frame.Title;
-        _leaderboardButton = tabs[1].Named("leaderboard");
-        var page = tabs.Page(0);
+        _leaderboardButton = tabs[EventTabs.Leaderboard];
+        var page = tabs.Page(EventTabs.Goals);
         AddNextGoal(page.SideStage(CityLook.BackdropOf(area.Theme.City), 330));
         var promise = page.Column(Gap.Tight, new Padding(Gap.Large, Gap.Large, Gap.Small, 0)).Sized(height: 104);
         promise.Description("later.goals.events", TextSize.Medium, TextAlign.Middle).Sized(height: 46);

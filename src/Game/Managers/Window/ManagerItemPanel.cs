@@ -43,7 +43,7 @@ public sealed partial class ManagerItemPanel : Component
         _managerPanel.Refresh();
         _unlockButton.Object.SetActive(!hired && requirement.IsEmpty);
         _unlockButton.Look.Tint = Manager.CanUpgrade ? Tint.Pink : Tint.White;
-        if (Manager.CanUpgrade) _unlockButton.Say("unlock.managers");
+        if (Manager.CanUpgrade) _unlockButton.Say("meet.managers");
         else _unlockButton.Text = Price.Counted(ManagerWords.CardIconOf(Manager), Manager.CardsCollected, Manager.UpgradeCardCost);
         _levelProgress.Object.SetActive(hired);
         _levelProgress.Tint = Manager.CanUpgrade ? Tint.Green : Tint.Blue;

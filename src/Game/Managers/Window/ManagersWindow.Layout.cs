@@ -12,7 +12,8 @@ public sealed partial class ManagersWindow : ILayout
         // In the park its tab stands alone, so it has a name.
         _switches = frame.AddTabs(("production/oven", ""), ("currency/income", ""),
             ("menu/park", "tradeposts.hud"), ("offer/vip", ""), (Tree.AnyIcon, ""));
-        foreach (var tab in Enum.GetValues<ManagersTab>()) _switches[(int)tab].Named($"{tab} tab");
+        foreach (var (tab, who) in Enum.GetValues<ManagersTab>().Zip(["production", "sales", "park", "legends", "bushes"]))
+            _switches[(int)tab].Named($"{tab} tab").Hint($"in.{who}.shop");
         AddStages();
         _tabs = [.. Enumerable.Range(0, (int)ManagersTab.Trees).Select(tab => ManagersWindowTab.AddTo(_switches.Page(tab)))];
         TreesTab = _switches.Page((int)ManagersTab.Trees).Add<ManagerWindowTreesTab>().Inset();

@@ -9,7 +9,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     private ModuleHead _head = null!;
     private SlotComparison _comparison = null!;
 
-    /// <summary>What stands in the slot, or stood there until the module took its place.</summary>
+    /// <summary>What stands in the slot, or stood there before the module, also once that is taken out again: so nothing moves.</summary>
     private PlayerOfficeModuleItem? _former;
 
     private PlayerOfficeItemView[] _setContent = [];
@@ -43,9 +43,8 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 
     public void SetItem(PlayerOfficeModuleItem module, OfficeCollection office)
     {
-        bool isOther = module != CurrentItem || !Activated;
-        if (isOther) _comparison.Object.SetActive(false);
-        if (isOther || !module.IsEquipped) _former = office.EquippedIn(module.SlotType);
+        var present = office.EquippedIn(module.SlotType);
+        if (module != CurrentItem || !Activated || (present is not null && present != module)) _former = present;
         else if (_former is not null && !office.Modules.Contains(_former)) _former = null;
         CurrentItem = module;
         _head.Show(module, office, Math.Min(module.Level + 1, module.MaximumLevel));

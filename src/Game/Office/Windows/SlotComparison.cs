@@ -7,29 +7,25 @@ internal sealed class SlotComparison : Component, ILayout
 {
     private const float CellSize = 108;
 
-    private Area _card = null!;
     private PlayerOfficeItemView _former = null!;
     private TextLabel _name = null!;
     private (Area Row, TextLabel Name, TextLabel Gain, TextLabel Loss)[] _changes = [];
 
     public void Build(Area area)
     {
-        area.AsColumn().Object.Add(new SizeFitter { Height = true, NeverShrinks = true });
-        _card = area.CardRow();
-        _former = PlayerOfficeItemView.Build(_card, CellSize);
-        var words = _card.Column(Gap.Tight).Fill();
+        var row = area.AsColumn().FitHeight().CardRow();
+        _former = PlayerOfficeItemView.Build(row, CellSize);
+        var words = row.Column(Gap.Tight).Fill();
         _name = words.Heading(size: TextSize.Medium);
         _changes = [.. Enumerable.Range(0, 2 * ModuleHead.MostEffects).Select(_ => AddChange(words.Row()))];
     }
 
-    /// <summary>When there is nothing left to compare, its room stays empty, so that no button moves under the mouse.</summary>
     /// <param name="former">None in front of an empty slot; the module itself when it stands there already.</param>
     public void Show(PlayerOfficeModuleItem module, PlayerOfficeModuleItem? former, OfficeCollection office)
     {
-        _card.Object.SetActive(former is not null && former != module);
-        if (!_card.Object.ActiveSelf) return;
+        Object.SetActive(former is not null && former != module);
+        if (!Object.ActiveSelf) return;
 
-        Object.SetActive(true);
         _former.Show(OfficeCell.Of(former!));
         _name.Say(module.IsEquipped ? "replaced.office" : "replaces.office", former!.Title());
         var changes = module.ChangesAfter(former!);

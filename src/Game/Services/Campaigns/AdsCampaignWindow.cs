@@ -35,7 +35,8 @@ public sealed partial class AdsCampaignWindow : PanelBase, ILayout
 
         bool rests = state.LootboxRest > 0;
         _lootboxBlock.Object.SetActive(state.HasLootbox);
-        _lootboxDescriptionText.Say("reward.lootbox.ADS", Phrase.Of($"{AdCampaignController.LootboxOf(state.Location, state.City)}.name"));
+        _lootboxDescriptionText.Say("reward.lootbox.ADS",
+            Phrase.Of($"{AdCampaignController.LootboxOf(state.Location, state.City)}.name"), state.AdditionText);
         _lootboxCooldownTimer.Object.SetActive(rests);
         _lootboxCooldownTimer.Say("time.lootbox.ADS", Phrase.Plain("<sprite=0 tint> {0}", Phrase.ExactTime(state.LootboxRest)));
         _pressedCounters.Object.SetActive(!rests);

@@ -14,20 +14,13 @@ public sealed class LootboxOffer : StackableOffer
     private Cooldown _cooldown = null!;
     private Area _frame = null!;
     private TextLabel _contents = null!;
+    private Phrase _cards;
 
     /// <summary>The player holds one, or can get one here.</summary>
     public bool IsWithinReach => IsShown && (!OnlyStackable || CollectedAmount > 0);
 
     /// <summary>The player was led to it.</summary>
-    public bool IsSought
-    {
-        get => _frame.Object.ActiveSelf;
-        set
-        {
-            _frame.Object.SetActive(value);
-            Card.Recolour(value ? Tint.Yellow : Tint.White);
-        }
-    }
+    public bool IsSought => _frame.Object.ActiveSelf;
 
     protected override Phrase UseText => "open.shop";
 
@@ -47,10 +40,18 @@ public sealed class LootboxOffer : StackableOffer
         NameText.Size = TextSize.Medium;
         NameText.Wrap = true;
         NameText.Say(box.Name);
-        _contents.Say(box.Contents);
+        _contents.Say(_cards = box.Contents);
         Card.InfoDot(box.Description);
         UseButton.Clicked.Add(open);
         Refusal.Over(AddFoot("none"), "none.box.shop", () => OnlyStackable && CollectedAmount == 0);
+    }
+
+    /// <param name="whose">Whose cards the player looks for; nothing for those of a whole group.</param>
+    public void Mark(bool isSought, Phrase whose = default)
+    {
+        _frame.Object.SetActive(isSought);
+        Card.Recolour(isSought ? Tint.Yellow : Tint.White);
+        _contents.Say(whose.IsEmpty ? _cards : Phrase.Of("in.wanted.shop", whose));
     }
 
     /// <summary>A price in crystals can always be pressed: it only leads to the choice of how many.</summary>

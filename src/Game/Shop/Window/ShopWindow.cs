@@ -69,11 +69,12 @@ public sealed partial class ShopWindow : PanelBase
 
     /// <summary>Opens at the first of these boxes, and marks all of them until the player leaves; at all boxes when there is none.</summary>
     /// <inheritdoc cref="SmoothScrollTo(UiRect, Action)"/>
-    public void Seek(LootboxOffer[] boxes, Action? comeBack = null)
+    /// <inheritdoc cref="LootboxOffer.Mark"/>
+    public void Seek(LootboxOffer[] boxes, Action? comeBack = null, Phrase whose = default)
     {
         SmoothScrollTo(boxes.Length > 0 ? boxes[0].Rect : LootboxesContent);
         if (!Activated) return;
-        Mark(boxes);
+        Mark(boxes, whose);
         if (comeBack is not null) _comeBack = comeBack;
     }
 
@@ -111,11 +112,11 @@ public sealed partial class ShopWindow : PanelBase
         comeBack?.Invoke();
     }
 
-    private void Mark(LootboxOffer[] boxes)
+    private void Mark(LootboxOffer[] boxes, Phrase whose = default)
     {
-        foreach (var box in _sought) box.IsSought = false;
+        foreach (var box in _sought) box.Mark(false);
         _sought = boxes;
-        foreach (var box in _sought) box.IsSought = true;
+        foreach (var box in _sought) box.Mark(true, whose);
     }
 
     private void OnTabChanged(int tab)

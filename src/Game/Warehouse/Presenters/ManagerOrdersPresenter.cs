@@ -6,8 +6,10 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
     [Inject] private IManagerController _managers = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IOrders _orders = null!;
+    [Inject] private IManagerPointCurrency _coins = null!;
 
-    private int _shownRoom, _shownShare = -1, _shownSalesLeft = -1;
+    private int _shownShare = -1, _shownSalesLeft = -1;
+    private (int Places, bool IsUnlocked, int Cards, int Coins)? _shownRoom;
 
     private IWarehouseStorageManager Manager => book.ManagerSales.Manager;
 
@@ -39,8 +41,21 @@ internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
 
     private void ShowMoreRoom(int places)
     {
-        if (places != _shownRoom) Window.SetMoreRoom(Manager.IconID, places);
-        _shownRoom = places;
+        var room = (places, Manager.IsUnlocked, Manager.CardsCollected, _coins.MangerPointBalance);
+        if (room == _shownRoom) return;
+        _shownRoom = room;
+        Window.SetMoreRoom(places, Manager.IconID, WhatIsMissing());
+    }
+
+    /// <summary>The first thing that his next level lacks.</summary>
+    private string WhatIsMissing()
+    {
+        if (!Manager.IsUnlocked) return Money.Icon("sign/lock");
+        if (Manager.IsAffordable(_coins)) return "";
+        var (icon, held, cost) = Manager.CanUpgrade
+            ? ("currency/manager", _coins.MangerPointBalance, Manager.UpgradeCoinCost)
+            : (ManagerWords.CardIconOf(Manager), Manager.CardsCollected, Manager.UpgradeCardCost);
+        return Price.Counted(icon, held, cost);
     }
 
     /// <summary>Whoever sells by hand knows for how long.</summary>

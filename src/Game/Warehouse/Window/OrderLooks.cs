@@ -13,6 +13,10 @@ internal static class OrderLooks
 
     public static string NameOf(ProductType product) => Products[(int)product].Name;
 
+    /// <summary>So many panels, or in their place so many pieces of another product.</summary>
+    public static Phrase Either(double panels, ProductType other, int pieces) =>
+        Phrase.Of("either.SnO", Money.Of(IconOf(ProductType.ProductType1), $"{panels:0}"), Money.Of(IconOf(other), $"{pieces}"));
+
     /// <param name="place">In the list of offers.</param>
     public static string ClientOf(IOrder order, int place = 0) => order switch
     {

@@ -29,7 +29,8 @@ public sealed partial class WarehouseUiView : ILayout
         _totalProductCountText = totals.Heading().Fill();
         _estimatedCostText = totals.Heading();
         _currentLoad = lines.Bar(tint: Tint.Yellow, height: 62, textSize: TextSize.Heading);
-        MoreRoom = head.StackedButton(default, Tint.Blue, "menu/managers").Sized(206, 124).Named("more room").Hidden();
+        MoreRoom = head.TwoLineButton(default, Tint.Blue).Sized(206, 124).Named("more room").Hidden();
+        (MoreRoom.Verb.Size, MoreRoom.Label.Size) = (TextSize.Small, TextSize.Heading);
         var room = load.Row();
         _roomText = room.Description().Fill();
         _clogText = room.Bad(default, TextSize.Body).Hidden();

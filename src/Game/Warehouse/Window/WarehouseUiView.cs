@@ -81,19 +81,21 @@ public sealed partial class WarehouseUiView : PanelBase
     /// <summary>Tells how many panels there is room for, and once there are smaller pieces, how many of these.</summary>
     public void SetRoom(int capacity, bool hasSlices)
     {
-        string room = Money.Of(OrderLooks.IconOf(ProductType.ProductType1), capacity);
-        int slices = FinishedProductStorage.ConvertWeightToCount(capacity, ProductType.ProductType2);
-        _roomText.Say("room.SnO", hasSlices ? $"{room} = {Money.Of(OrderLooks.IconOf(ProductType.ProductType2), slices)}" : room);
+        const ProductType Panel = ProductType.ProductType1, Slice = ProductType.ProductType2;
+        _roomText.Say("room.SnO", hasSlices
+            ? OrderLooks.Either(capacity, Slice, FinishedProductStorage.ConvertWeightToCount(capacity, Slice))
+            : Phrase.Plain(Money.Of(OrderLooks.IconOf(Panel), capacity)));
     }
 
+    /// <param name="places">What the next level of the warehouse's manager adds; 0 when there is none, or nothing to be told yet.</param>
     /// <param name="manager">The sprite of his face.</param>
-    /// <param name="places">What his next level adds; 0 when there is none, or nothing to be told yet.</param>
-    public void SetMoreRoom(string manager, int places)
+    /// <param name="missing">What that level still lacks; empty when the player can have it now.</param>
+    public void SetMoreRoom(int places, string manager, string missing)
     {
         MoreRoom.SetActiveOptimize(places > 0);
-        var look = MoreRoom.Get<ButtonLook>()!;
-        look.Icon!.Sprite = Sprites.Get(manager);
-        look.Label.Say(Phrase.Plain("{0} +{1}", Phrase.Of("storage.popup.managers"), places));
+        MoreRoom.Look.Tint = missing.Length == 0 ? Tint.Blue : Tint.White;
+        MoreRoom.Verb.Say(Phrase.Plain("{0} +{1}", Phrase.Of("storage.popup.managers"), places));
+        MoreRoom.Text = missing.Length == 0 ? Money.Icon(manager) : missing;
     }
 
     /// <summary>Tells what takes up the room, and marks the offers that make some; null while there is enough, or nobody to sell it to.</summary>

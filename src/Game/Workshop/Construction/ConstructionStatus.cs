@@ -36,16 +36,9 @@ public readonly record struct ConstructionStatus(
         : Phrase.Of("furnace2.builds"));
 
     /// <summary>What the stage takes in panels, and how many pieces that is of the product that came last.</summary>
-    public string Need
-    {
-        get
-        {
-            const ProductType Panel = ProductType.ProductType1;
-            string pieces = Money.Of(OrderLooks.IconOf(Product), $"{Required}");
-            float panels = FinishedProductStorage.ConvertCountToWeight(Required, Product);
-            return Product == Panel ? pieces : $"{Money.Of(OrderLooks.IconOf(Panel), $"{panels:0}")} = {pieces}";
-        }
-    }
+    public Phrase Need => Product == ProductType.ProductType1
+        ? Phrase.Plain(Money.Of(OrderLooks.IconOf(Product), $"{Required}"))
+        : OrderLooks.Either(FinishedProductStorage.ConvertCountToWeight(Required, Product), Product, Required);
 
     /// <summary>The product's picture, and how much of it is there.</summary>
     public string Amounts => Money.Of(OrderLooks.IconOf(Product), $"{Collected}/{Required}");

@@ -17,7 +17,13 @@ public sealed class InvestorTour() : TourCase(typeof(InvestorPanelView))
         Game.SitOut(Call);
         Game.Tap("investor");
         LookAt<InvestorPanelView>();
-        Close<InvestorPanelView>(Exit.Escape);
+        StaysOpen<InvestorPanelView>(() => TryToLeave<InvestorPanelView>(Exit.Escape));
+        Game.Picture("investor about to leave");
+        Game.Wait("the investor to leave", () =>
+        {
+            Game.Press("Escape");
+            return Game.Find(nameof(InvestorPanelView)) is null;
+        });
         Game.SeeNo(Call);
 
         Game.SitOut(Call);

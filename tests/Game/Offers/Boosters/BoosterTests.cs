@@ -11,6 +11,10 @@ public sealed class BoosterTests
         using var game = new GameDriver(Soon("TimerSpeedBoost"));
         Open(game, SpeedUp);
         game.Host.Press(Engine.Key.Escape);
+        game.Host.Press(Engine.Key.Escape); // the second of a pair, before a word was read
+        game.Pass(1);
+        Assert.Contains("Press Esc again, and this offer is gone.", game.Texts(nameof(SpeedUpOfferWindow)));
+        game.Host.Press(Engine.Key.Escape);
         game.Skip(4);
         Assert.False(IsOffered(game, SpeedUp));
         game.Skip(4);

@@ -17,6 +17,7 @@ internal static class WelcomeSample
         window.SetX3Price(90, interactable: true);
         if (state != "plain") Sell(window);
         window.SetManagerBought(isHired || isVip, isEvent, eventMod: 6);
+        if (isEvent) window.ShowManager("person/merchant", "StartOfferEvents.name", Phrase.Of("StartOfferEvents.income", 2));
         window.SetVipClubBought(isVip, isEvent, VipClubType.Permanent);
         ClubBanner(window).ShowPromise(ticketsADay: isHired ? 10 : 0);
     }

@@ -118,7 +118,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         window.SetCurrentLoad(pieces, percent, pieces * PiecePrice);
         window.NewOrders.SetWorth(static order => order.ProductCount * PiecePrice);
         window.SetRoom(percent == 0 ? 25 : (panels + (slices + tempered) / 4) * 100 / percent, hasSlices: slices + tempered > 0);
-        window.SetMoreRoom("menu/managers", 5);
+        window.SetMoreRoom(5, "menu/managers", percent < 90 ? "" : Price.Counted("rarity/rare.card", 0, 5));
         double inPanels = panels + (slices + tempered) / 4d;
         foreach (var (type, count, size) in new[] { (Panel, panels, 1), (Slice, slices, .25), (Tempered, tempered, .25) })
             window.SetLoaded(count, type, (int)(percent * count * size / Math.Max(1, inPanels)));

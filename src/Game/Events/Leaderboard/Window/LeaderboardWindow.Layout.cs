@@ -7,7 +7,7 @@ public sealed partial class LeaderboardWindow : ILayout
     private const int PinnedHeight = 132;
 
     private TimerTag _remainingTime = null!;
-    private TextLabel _descriptionText = null!;
+    private TextLabel _title = null!, _descriptionText = null!;
     private Button _rewardsButton = null!, _playerButton = null!;
     private RankPrize _prize = null!, _nextPrize = null!;
     private VirtualLeaderboardList _virtualList = null!;
@@ -16,7 +16,11 @@ public sealed partial class LeaderboardWindow : ILayout
 
     public void Build(Area area)
     {
-        var content = area.FullWindow("head.leaderboard.events").Content;
+        var frame = area.FullWindow(default);
+        var tabs = frame.AddEventTabs(EventTabs.Leaderboard);
+        _title = frame.Title;
+        _rewardsButton = tabs[EventTabs.Goals];
+        var content = tabs.Page(EventTabs.Leaderboard);
         AddHead(content.Column(Gap.Tight, new Padding(Gap.Large, Gap.Large, 44, Gap.Tight)));
 
         var board = content.Box("board").Sized(content.Rect.Size.X, content.Rect.Size.Y).Fill();
@@ -36,7 +40,6 @@ public sealed partial class LeaderboardWindow : ILayout
         var row = head.Row(12);
         _remainingTime = row.TimerTag(textSize: 36);
         row.Description("time.leaderboard", 32).Fill();
-        _rewardsButton = row.Button("buttons.goals.events", Tint.Yellow, "reward/lootbox", ButtonSize.Small, iconSize: 56).Named("goals");
         _descriptionText = head.Description(size: TextSize.Small, align: TextAlign.Middle);
         var prizes = head.EqualRow();
         _prize = prizes.Add<RankPrize>();

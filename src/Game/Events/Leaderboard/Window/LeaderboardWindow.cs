@@ -45,6 +45,7 @@ public sealed partial class LeaderboardWindow : PanelBase
     public void Fill(CityEventType city, GameTimestamp end, LeaderboardStandings standings)
     {
         (_standings, _city, _end, _pinnedRange) = (standings, city, end, 0);
+        _title.Say(CityLook.NameOf(city));
         _descriptionText.Say("desc.leaderboard", Money.Icon(Money.CoinOf(city)));
         ShowPlayer();
         ShowRemainingTime();
