@@ -44,7 +44,7 @@ public sealed class PrestigeWindowTests : IDisposable
         isSaleWaiting = true;
         game.Pass(31);
         question = Question();
-        Assert.Contains("lose 20min of ×2 time", question, StringComparison.Ordinal);
+        Assert.Contains("lose 20min of your ad campaign (×2)", question, StringComparison.Ordinal);
         Assert.Contains("your sale in the warehouse", question, StringComparison.Ordinal);
 
         Assert.Contains(game.Texts(PigBank), static text => text.Contains("150", StringComparison.Ordinal));
