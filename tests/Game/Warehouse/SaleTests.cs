@@ -146,6 +146,19 @@ public sealed class SaleTests
     }
 
     [Fact]
+    public void Nobody_is_sold_what_he_can_have_for_nothing_beside_it()
+    {
+        using var place = new Depository(Offering(Sale()).Sheet<OrdersBasicGameData>(row => row.OrderTimersData.NewOrderCooldown = 900));
+        place.Click("other offers");
+        Assert.True(place.Shows("skip"));
+        place.Game.Get<IVipClub>().SetPurchased(true, restore: false);
+        place.Game.Pass(1.1);
+        Assert.False(place.Shows("skip"));
+        place.Click("skip by advert");
+        Assert.True(place.HasOffers);
+    }
+
+    [Fact]
     public void Where_the_club_limits_adverts_each_skip_locks_the_next_for_longer_until_the_game_is_closed()
     {
         var club = new StandIn<IVipClub>().Answer(vip => vip.AdRestrictionsState, true);

@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>The loading screen, and what it asks.</summary>
 internal static class Loading
 {
-    [Entry("loading", "progress", "language", "privacy", "download", "offline")]
+    [Entry("loading", "progress", "language", "privacy", "download", "offline", "city")]
     private static void Show(Stage stage)
     {
         Platform.PrivacyPolicy = new Uri("https://velmora.example/privacy");
@@ -25,6 +25,7 @@ internal static class Loading
             case "privacy": canvas.EnablePolicyWindow(); break;
             case "download": canvas.EnableLoadBundlesWindow(12.34f); break;
             case "offline": canvas.ShowNotInternetErrow(true); break;
+            case "city": canvas.ShowWay(CityEventType.Sky); break;
         }
     }
 

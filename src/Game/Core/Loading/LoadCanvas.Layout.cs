@@ -18,6 +18,8 @@ public sealed partial class LoadCanvas
     [SceneData] private ProgressBar _progressBar = null!;
     [SceneData] private TextLabel _hint = null!;
     [SceneData] private UiRect _picture = null!;
+    [SceneData] private Area _postcard = null!;
+    [SceneData] private Image _island = null!, _backdrop = null!, _view = null!;
     [SceneData] private ChooseLanguageWindow _languageWindow = null!;
     [SceneData] private PrivacyWindowView _privacyWindowView = null!;
     [SceneData] private LoadBundlesWindowView _loadBundlesWindowView = null!;
@@ -30,7 +32,7 @@ public sealed partial class LoadCanvas
         root.Add(new Canvas { Order = Order });
         root.Add<FixCanvasScaler>();
         var (canvas, area) = (new LoadCanvas { _canvasGroup = root.Add(new CanvasGroup()) }, Area.On(root, Theme.Factory));
-        canvas._picture = AddPicture(area);
+        canvas._picture = canvas.AddPicture(area);
         canvas.AddProgress(area.Box("progress").Across(0, 0, 0, 300, Corner.Bottom));
         canvas._languageWindow = area.AddWindow<ChooseLanguageWindow>().At(0, 390, from: Corner.Middle);
         canvas._languageWindow.Title.AtLoader("language2.settings");
@@ -43,8 +45,8 @@ public sealed partial class LoadCanvas
         return root;
     }
 
-    /// <summary>The game on its island, between sky and berries.</summary>
-    private static UiRect AddPicture(Area area)
+    /// <summary>The game on its island, or the city where the player is going, between sky and berries.</summary>
+    private UiRect AddPicture(Area area)
     {
         const float BeyondAnyWindow = -1000;
         area.Plate("loading/sky").Inset().Get<Image>()!.TakesHits = true;
@@ -54,7 +56,10 @@ public sealed partial class LoadCanvas
         var picture = scene.Box("picture").Inset();
         AddClouds(picture, (520, 720, 520), (-500, 790, 460), (-1060, 850, 560), (1130, 800, 640),
             (-1640, 780, 620), (1740, 860, 520), (-2240, 850, 560), (2330, 790, 620));
-        picture.Icon("loading/island", 1080).At(0, 222, 1080, 860, Corner.Top);
+        _island = picture.Icon("loading/island", 1080).At(0, 222, 1080, 860, Corner.Top);
+        _postcard = picture.Card().At(0, 330, 940, 620, Corner.Top).Hidden();
+        var backdrop = _postcard.Plate("event/backdrop.round").Inset(20, 20, 20, 28);
+        (_backdrop, _view) = (backdrop.Get<Image>()!, backdrop.Plate(CityLook.PictureOf(CityEventType.Space)).Inset().Get<Image>()!);
         AddClouds(picture, (-390, 900, 420), (370, 890, 520));
         picture.Plate("loading/mist").Across(0, 980, 0);
         picture.Plate("loading/ground").Inset(top: 1138, bottom: BeyondAnyWindow);

@@ -69,6 +69,16 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         _instance._progressBar.SetBar(progress, 1);
     }
 
+    /// <summary>Whoever goes to the city of an event already sees its postcard.</summary>
+    public void ShowWay(CityEventType city)
+    {
+        _island.Object.SetActive(city == CityEventType.None);
+        _postcard.Object.SetActive(city != CityEventType.None);
+        if (city == CityEventType.None) return;
+        _backdrop.Sprite = Theme.Of(city).Sprite("event/backdrop.round");
+        _view.Sprite = Sprites.Get(CityLook.PictureOf(city));
+    }
+
     /// <summary>In place of the hints, why the player is on his way.</summary>
     public void Explain(string key)
     {
@@ -200,6 +210,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         if (UsingLoadingScreen) yield return Wait.Until(static () => !UsingLoadingScreen);
         StopFade();
         UpdateLanguageOnCanvas();
+        ShowWay(Enum.GetValues<CityEventType>().First(city => CityLocation.All[(int)city].Scenes.Contains(targetScene)));
         Cover();
         if (Scenes.Active.BuildPosition != 0) yield return LeaveScene(Scenes.Active);
         onLeft?.Invoke();

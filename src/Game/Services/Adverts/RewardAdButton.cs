@@ -41,6 +41,9 @@ public sealed partial class RewardAdButton : BaseButton
 
     public override bool CanPress => Interactable && _endTime is null;
 
+    /// <summary>A member of the club can have it now. Nothing beside it should sell him the same.</summary>
+    public bool IsFree => CanPress && !AdController.AdsEnabled;
+
     public override bool IsDeaf => Thoughts.AreBeingRead;
 
     private SecondThoughts Thoughts => field ??= new(_hint);

@@ -39,6 +39,7 @@ public sealed class WaitNewOrdersPanel : Component, ILayout
         _timerText.Say("status.order2.SnO", wait.SecondsLeft);
         _getNowHardButton.SetPrice(wait.Price);
         _getNowAdButton.SetActiveOptimize(wait.OffersAdvert);
+        _getNowHardButton.SetActiveOptimize(!wait.OffersAdvert || !_getNowAdButton.IsFree);
     }
 
     /// <param name="Price">Crystals.</param>
