@@ -51,7 +51,11 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     {
         base.Init();
         _sideOffers?.AddOnClickListener(SideOfferType.Investor, ShowOffer);
-        _updates.Every(1, ShowSum);
+        _updates.Every(1, () =>
+        {
+            ShowSum();
+            ShowButton(); // it goes when the player turns away from the tutor, and comes with him again
+        });
         if (_window is null) return;
         _window.SetAdCounterActiveState(_data.IsInvestorAdCounterInTest, Settings.AdCounterMaxValue);
         _window.SetOnAcceptCallback(_ => Accept());
@@ -64,7 +68,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         _generosity = state ? _generosity ?? DrawGenerosity() : null;
         if (!state) _currentOffer = 0;
         ShowSum();
-        _sideOffers?.SetOfferEnabled(SideOfferType.Investor, state && IsIntroduced);
+        ShowButton();
     }
 
     public void ShowOffer()
@@ -78,6 +82,8 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     }
 
     public void UpdateCurrentWindowPosition() => _window?.UpdateBannerState(HasBanner);
+
+    private void ShowButton() => _sideOffers?.SetOfferEnabled(SideOfferType.Investor, _generosity is not null && IsIntroduced);
 
     private float DrawGenerosity() => Chance.Shared.Range(Settings.MinMod, Settings.MaxMod);
 
