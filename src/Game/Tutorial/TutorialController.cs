@@ -281,7 +281,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     private IStepBehavior? FindNextStep(bool pressingOnly)
     {
         foreach (var step in _steps)
-            if ((step.IsPressing || !pressingOnly) && IsDue(step)) return step;
+            if (IsDue(step) && (step.IsPressing || !pressingOnly)) return step;
         return null;
     }
 

@@ -2,10 +2,10 @@ namespace Velmora.Game.Tests;
 
 public sealed class AdCampaignTests
 {
-    private readonly StandIn<ILootboxes> _lootboxes = new StandIn<ILootboxes>().Instead(boxes => boxes.Open("", LootboxActionBy.free, null, false));
+    private readonly StandIn<ILootboxes> _lootboxes = new StandIn<ILootboxes>().Instead(boxes => boxes.Open(null!, null, false, false));
 
-    private IEnumerable<object?> Opened =>
-        _lootboxes.Calls(boxes => boxes.Open("", LootboxActionBy.free, null, false)).Select(static call => call[0]);
+    private IEnumerable<string> Opened =>
+        _lootboxes.Calls(boxes => boxes.Open(null!, null, false, false)).Select(static call => ((LootboxInstance)call[0]!).ID);
 
     [Fact]
     public void Adverts_extend_the_boost_up_to_its_maximum_and_the_third_of_a_day_brings_a_box()
