@@ -74,7 +74,7 @@ public sealed class OrderLineTests
         Assert.True(place.Shows("accept"));
         game.Skip(place.Manager.StorageModifier3 + 30);
         Assert.Null(place.Current);
-        Assert.Contains("Sells again once you leave", game.Texts(nameof(WaitNewManagerOrderPanel)));
+        Assert.Contains("Sells again once you close this", game.Texts(nameof(WaitNewManagerOrderPanel)));
 
         game.LeaveOpen(600);
         Assert.Equal(OrderType.ManagerSale, place.Current?.Type);
@@ -92,7 +92,7 @@ public sealed class OrderLineTests
 
         Assert.True(place.Shows("accept"));
         Assert.True(orders.IsHeldBack(sold));
-        Assert.Contains("Sells again once you leave", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
+        Assert.Contains("Sells again once you close this", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
         place.Click("accept");
         Assert.Equal((OrderType.ManualSale, false), (place.Current!.Type, orders.IsHeldBack(sold)));
         place.Deliver();
