@@ -51,6 +51,16 @@ public sealed class ConstructionTests
     }
 
     [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void Whoever_brings_goods_before_they_can_be_built_in_knows_it(int tier, bool isEarly)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = tier }.Saved("workshop.stage", 2));
+        game.Click(HudButton);
+        Assert.Equal(isEarly, game.Texts($"{Site}/stage 2").Any(static text => text.Contains("Deliver") && text.Contains("Requires: Tier 3")));
+    }
+
+    [Theory]
     [InlineData(1, 0, typeof(PrestigeWindow))]
     [InlineData(2, 0, typeof(EquipmentWindow))]
     [InlineData(2, 2, typeof(PrestigeWindow))]

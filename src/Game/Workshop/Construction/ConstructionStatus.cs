@@ -22,9 +22,12 @@ public readonly record struct ConstructionStatus(
     public bool CanFinish => IsBuilding && Progress >= 1;
 
     /// <summary>What a locked stage waits for.</summary>
-    public Phrase Requirement => Stage == WorkshopStage.Stage2Locked
-        ? Phrase.Of("finish.stage.workshop", Phrase.Of($"prestige.name.{SecondTier}.prestige"))
-        : RequirementOfFirst(Tier, FirstTier);
+    public Phrase Requirement => Stage == WorkshopStage.Stage2Locked ? RequirementOfSecond : RequirementOfFirst(Tier, FirstTier);
+
+    /// <summary>Goods are taken before anybody may build with them. The player learns that before he brings any.</summary>
+    public bool AwaitsTier => Stage == WorkshopStage.Stage2WaitingMaterial && Tier < SecondTier;
+
+    public Phrase RequirementOfSecond => Phrase.Of("finish.stage.workshop", Phrase.Of($"prestige.name.{SecondTier}.prestige"));
 
     /// <summary>The tier that a locked stage waits for; null when only the second oven is missing.</summary>
     public int? MissingTier => Stage == WorkshopStage.Stage2Locked ? SecondTier : Tier < FirstTier ? FirstTier : null;

@@ -80,7 +80,9 @@ public sealed class WorkshopStagePanel : Component, ILayout
         null => "done.stage.workshop",
         { IsLocked: true, Requirement: var requirement } => requirement,
         { CanStart: true } => "ready.build.workshop",
-        { IsCollecting: true, Need: var need } => Phrase.Of("production.workshop", need),
+        { IsCollecting: true } collecting => collecting.AwaitsTier
+            ? Phrase.Lines(Phrase.Of("production.workshop", collecting.Need), collecting.RequirementOfSecond)
+            : Phrase.Of("production.workshop", collecting.Need),
         { CanFinish: true } => "complete.workshop",
         _ => "building.workshop",
     };
