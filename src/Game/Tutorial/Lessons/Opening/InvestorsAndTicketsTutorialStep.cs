@@ -42,12 +42,10 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
         .. Talk(16),
     ];
 
-    /// <summary>He has just been told what the coupon does; the first that he spends by himself still asks.</summary>
+    /// <summary>He has been told and shown what a coupon does, so no other button asks about it.</summary>
     private void AcceptForCoupon()
     {
-        bool isExpert = _ticketsController.AreExplained;
         _ticketsController.AreExplained = true;
         _window.CallAccept();
-        _ticketsController.AreExplained = isExpert;
     }
 }
