@@ -93,6 +93,7 @@ public sealed class OfficeTests
 
         game.Click($"{Inventory}/items/DjGarden");
         Assert.Contains("Compared with Mailbox lawn", game.Texts(Module));
+        Assert.False(game.Sees($"{Inventory}/WindowCloser"));
         game.Click($"{Module}/equip");
         Assert.Contains("Instead of Mailbox lawn", game.Texts(Module));
         Assert.Empty(Marked());

@@ -58,6 +58,10 @@ public sealed class ConstructionTests
         using var game = new GameDriver(new GameSetup { Tier = tier }.Saved("workshop.stage", 2));
         game.Click(HudButton);
         Assert.Equal(isEarly, game.Texts($"{Site}/stage 2").Any(static text => text.Contains("Deliver") && text.Contains("Requires: Tier 3")));
+        game.Workshop.CollectMaterials(Panel, 99);
+        game.CloseWindows();
+        game.Pass(1.1);
+        Assert.Equal(!isEarly, game.Texts(HudButton).Contains("!"));
     }
 
     [Theory]

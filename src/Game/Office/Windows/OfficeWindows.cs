@@ -32,6 +32,8 @@ internal sealed class OfficeWindows
         _inventory.SetOnCloseCallBack(Leave);
         _inventory.Rehearse(() => _inventory.Show(_listing));
         _filterPopup.Applied.Add(Refresh);
+        _moduleWindow.SetOnOpenCallBack(() => ShowCross(false));
+        _moduleWindow.SetOnCloseCallBack(() => ShowCross(true));
         _moduleWindow.SetEquipButtonCallback(ToggleEquipped);
         _moduleWindow.SetUpgradeButtonCallback(module => _upgradeWindow.Activate(new UpgradeChoice(office, module)));
         _petPopup.LetIn.Add(LetIn);
@@ -66,6 +68,9 @@ internal sealed class OfficeWindows
     {
         if (_upgradeWindow.ItemViews.FirstOrDefault(view => view.MappingIndex == mappingIndex)?.Item is { } material) _upgradeWindow.Pick(material);
     }
+
+    /// <summary>That of a high card would hang over the inventory's.</summary>
+    private void ShowCross(bool value) => _inventory.Object.GetBelow<WindowFrame>(inactiveToo: true)!.ShowCloseButton(value);
 
     private void SwitchTab()
     {

@@ -12,7 +12,7 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
 
     protected override WorkshopHudStatus HudStatus => site.Status is { IsBuilding: true, CanFinish: false, SecondsLeft: var seconds }
         ? new(SecondsLeft: seconds)
-        : new(CallsForAttention: site.CollectedEqualsRequired || !site.Status.IsCollecting);
+        : new(CallsForAttention: !site.Status.IsLocked && (site.CollectedEqualsRequired || !site.Status.IsCollecting));
 
     public override void Begin()
     {
