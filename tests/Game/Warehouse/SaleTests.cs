@@ -45,7 +45,7 @@ public sealed class SaleTests
         using var place = new Depository(Offering(Sale(3), Sale(100)));
         Assert.True(place.Shows("offer 1"));
         double piece = place.Warehouse.GetEstimatedCostByType(Panel) / place.Warehouse.GetStoredProductTypeCount(Panel);
-        Assert.Equal([$"×{1000 / (3 * piece):N0}", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 1"));
+        Assert.Equal([$"×{1000 / (3 * piece):0.#}", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 1"));
         Assert.Equal([$"+{100_000 / (100 * piece) - 100:N0}%", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 2"));
     }
 
