@@ -11,7 +11,7 @@ public partial class LootboxOpenAnimationView
             .Inset(BeyondAnyWindow, 0, BeyondAnyWindow).Object.Add(new Image { TakesHits = true }).Object.Add(new Button());
         _stages = area.Box("stages").Inset();
         _strip = _stages.Add<LootStrip>().Across(Edge, 200, Edge);
-        _promise = _stages.Label(size: TextSize.Medium).Across(Edge, 324, Edge, 44);
+        _promise = _stages.Label(size: TextSize.Medium).Across(Edge, 338, Edge, 44);
         _backs = [AddBack(310, 15), AddBack(-310, -15)];
         _card = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
         _nextCard = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
