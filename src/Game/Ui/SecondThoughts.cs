@@ -2,7 +2,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Says in a bubble what speaks against a click, before it counts. The next one, within a while, goes through.</summary>
+/// <summary>
+/// Says in a bubble what speaks against a click, before it counts. The next one, within a while, goes through, unless the player has clicked on
+/// something else meanwhile.
+/// </summary>
 internal sealed class SecondThoughts(TooltipButton bubble)
 {
     /// <summary>In seconds.</summary>
@@ -12,7 +15,7 @@ internal sealed class SecondThoughts(TooltipButton bubble)
     private FirstGlance _question;
 
     /// <summary>The player has read it, and may go on all the same.</summary>
-    public bool AreHeld => Clock.RealTime < _heldUntil;
+    public bool AreHeld => Clock.RealTime < _heldUntil && !bubble.IsForgotten;
 
     /// <summary>The second click of a pair is no answer to what the first has asked.</summary>
     public bool AreBeingRead => !_question.IsOver;

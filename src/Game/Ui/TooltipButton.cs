@@ -65,6 +65,9 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>Nobody has asked for what it says.</summary>
     public bool IsAnnouncing => _announcedUntil is not null;
 
+    /// <summary>What it has last answered was closed by something else than a click on its part.</summary>
+    public bool IsForgotten { get; private set; }
+
     public void Say(Phrase text)
     {
         _usual = text;
@@ -84,6 +87,7 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         _isOpenForMouse = false;
         if (_open != this) _open?.SetActive(false);
         _firstGlance.Begin(LeastTime);
+        IsForgotten = false;
         SetActive(true);
     }
 
@@ -133,7 +137,9 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         }
         TakesHits = false;
         _tooltipContent.Object.SetActive(shows);
-        if (!shows) _tooltip.Label.Say(_usual);
+        if (shows) return;
+        _tooltip.Label.Say(_usual);
+        IsForgotten = Touches.Count == 0 || !Rect.Covers(Touches.Pointer);
     }
 
     public void OnHover(bool over)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 using static Velmora.Game.Tests.ChestPlay;
 
@@ -159,6 +160,21 @@ public sealed class ChestGameTests
             game.Click($"{Table}/buy");
             Assert.True(game.Purse.Crystals < crystals);
             game.FinishChestGame();
+        }
+    }
+
+    [Fact]
+    public void Whoever_has_clicked_on_something_else_since_the_question_is_asked_again()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 500));
+        game.Click(Entrance);
+        for (int i = 0; i < 2; i++)
+        {
+            game.Click($"{Table}/buy");
+            game.Pass(1);
+            Assert.Equal((500, null), (game.Purse.Crystals, game.ChestRoom.Session));
+            game.Host.Click(new Vector2(Screen.Width / 2, Screen.Height / 2));
+            game.Pass(1);
         }
     }
 
