@@ -65,17 +65,7 @@ public sealed class CallingListsTests
         using var game = new GameDriver(WorkshopPlay.Built(tier: 9));
         game.Purse.Money = 0;
         game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 75);
-        game.Click(nameof(ActivateProductionWindowButton));
-        game.Pass(1);
-        var list = game.Get<EquipmentWindow>().Panels[0].Object.GetAbove<ScrollView>()!;
-        list.NormalisedPosition = default;
-        game.Pass(.1);
-        Assert.Equal(0, list.NormalisedPosition.Y, .01);
-        game.Click($"{nameof(EquipmentWindow)}/{nameof(ActivateFieldsWindowButton)}");
-        game.Until(() => game.Window is BerryGenerationPanelView);
-        game.Pass(1);
-        game.Host.Press(Key.Escape);
-        game.Until(() => game.Window is EquipmentWindow);
+        var list = LeaveListAtItsEndAndComeBack(game);
         Assert.Equal(0, list.NormalisedPosition.Y, .01);
 
         game.Pass(1);
@@ -116,16 +106,7 @@ public sealed class CallingListsTests
         using var game = new GameDriver(WorkshopPlay.Built(tier: 9));
         game.Purse.Money = 1e30;
         game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 75);
-        game.Click(nameof(ActivateProductionWindowButton));
-        game.Pass(1);
-        var list = game.Get<EquipmentWindow>().Panels[0].Object.GetAbove<ScrollView>()!;
-        list.NormalisedPosition = default;
-        game.Pass(.1);
-        game.Click($"{nameof(EquipmentWindow)}/{nameof(ActivateFieldsWindowButton)}");
-        game.Until(() => game.Window is BerryGenerationPanelView);
-        game.Pass(1);
-        game.Host.Press(Key.Escape);
-        game.Until(() => game.Window is EquipmentWindow);
+        var list = LeaveListAtItsEndAndComeBack(game);
         game.Pass(1);
         Assert.Equal(0, list.NormalisedPosition.Y, .01);
 
@@ -136,6 +117,22 @@ public sealed class CallingListsTests
         game.Click(nameof(ActivateProductionWindowButton));
         game.Pass(1);
         Assert.Equal(1, list.NormalisedPosition.Y, .01);
+    }
+
+    /// <summary>From the machines the player goes to the fields.</summary>
+    private static ScrollView LeaveListAtItsEndAndComeBack(GameDriver game)
+    {
+        game.Click(nameof(ActivateProductionWindowButton));
+        game.Pass(1);
+        var list = game.Get<EquipmentWindow>().Panels[0].Object.GetAbove<ScrollView>()!;
+        list.NormalisedPosition = default;
+        game.Pass(.1);
+        game.Click($"{nameof(EquipmentWindow)}/{nameof(ActivateFieldsWindowButton)}");
+        game.Until(() => game.Window is BerryGenerationPanelView);
+        game.Pass(1);
+        game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is EquipmentWindow);
+        return list;
     }
 
     private static void AssertShownWhole(GameDriver game, Action open, Func<Component> caller)
