@@ -152,8 +152,9 @@ public sealed class LeaderboardTests
         Assert.False(game.Find($"{Popup}/continue").Get<Button>()!.Interactable);
         game.Host.Press(Key.Backspace);
         game.Host.Press(Key.Backspace);
-        game.Host.Type(taken + "xyz");
+        game.Host.Type(taken[..4]);
         game.Click($"{Popup}/{nameof(LeaderboardNicknamePopupAvatarItem)}#3/face");
+        game.Host.Type(taken[4..] + "xyz");
         game.Click($"{Popup}/continue");
 
         Assert.Equal((1, taken), (joined, leaderboard.GetPlayerNickname));

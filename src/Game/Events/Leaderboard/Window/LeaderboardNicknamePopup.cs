@@ -29,7 +29,14 @@ public sealed partial class LeaderboardNicknamePopup : PanelBase
         _inputField.Submitted.Add(Continue);
         _continueButton.Clicked.Add(Continue);
         foreach (var suggestion in _suggestions) suggestion.Clicked.Add(() => _inputField.Text = suggestion.Text);
-        foreach (var (index, item) in _items.Index()) item.Button.Clicked.Add(() => Select(index));
+        foreach (var (index, item) in _items.Index())
+        {
+            item.Button.Clicked.Add(() =>
+            {
+                Select(index);
+                _inputField.Focus(); // whoever has chosen his face may type on
+            });
+        }
         foreach (var (item, avatar) in _items.Zip(avatars)) item.Init(PictureOf(avatar));
     }
 
