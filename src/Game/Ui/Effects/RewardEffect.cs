@@ -9,6 +9,9 @@ namespace Velmora.Game;
 /// </summary>
 public sealed partial class RewardEffect : Component, ILayout
 {
+    /// <summary>Such as "In charge of Oven 1".</summary>
+    private const int FewLetters = 32;
+
     private static StringKeyArray<PlayerOfficeModuleData> _officeModuleData = new([]);
     private static Phrase _chestAwaited;
 
@@ -36,7 +39,7 @@ public sealed partial class RewardEffect : Component, ILayout
     /// <summary>What tickets for the game of chests wait for; empty once they can be used.</summary>
     public static void SetChestAwaited(Phrase awaited) => _chestAwaited = awaited;
 
-    /// <param name="reason">Takes time to read.</param>
+    /// <param name="reason">The longer it is, the longer the card stays.</param>
     /// <param name="teacher">Finds one for a card that says nothing else.</param>
     public void EnableMoneyEffect(double amount, string type, Phrase reason, Func<string, Phrase>? teacher)
     {
@@ -46,7 +49,7 @@ public sealed partial class RewardEffect : Component, ILayout
         if (reason.IsEmpty && _place.Text.Length == 0 && teacher is not null) reason = teacher(type);
         if (!reason.IsEmpty) _place.Say(reason);
         _rays.SetActive(true);
-        (Get<Animator>() ?? Object.Add(new Animator())).Plan = !reason.IsEmpty ? Explained : _place.Text.Length > 0 ? Placed : Brief;
+        (Get<Animator>() ?? Object.Add(new Animator())).Plan = _place.Text.Length switch { 0 => Brief, <= FewLetters => Placed, _ => Explained };
         Object.SetActive(true);
         AudioController.CallTrigger(AudioController.RewardTrigger);
         Run(Play());
