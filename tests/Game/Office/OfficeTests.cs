@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 using static Velmora.Game.PlayerOfficeItemEffectType;
 
@@ -8,6 +9,19 @@ public sealed class OfficeTests
     private const string Inventory = nameof(PlayerOfficeInventoryWindow), Module = nameof(PlayerOfficeModuleItemWindow);
     private const string Upgrade = nameof(PlayerOfficeModuleUpgradeWindow), Craft = nameof(PlayerOfficeModuleCraftWindow);
     private const string ModulesKey = "playerOffice.moduleInventorySnapshot";
+
+    [Fact]
+    public void A_tap_on_the_walls_of_the_office_reaches_it_up_to_their_top()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 4 });
+        var (camera, office) = (ViewHolder.GetView<MainCameraView>()!.Camera, game.Get<PlayerOfficeView>().Object.Pose.Position);
+        var away = camera.Pose.Forward;
+        foreach (var wall in (Vector3[])[new(MathF.Sign(away.X) * 12, 13, 0), new(0, 13, MathF.Sign(away.Z) * 12)])
+        {
+            var seen = camera.ToScreen(office + wall);
+            Assert.Equal(TapLayer.PlayerOffice, Picking.Nearest(camera.RayThrough(new(seen.X, seen.Y)), 10_000)?.Object.Layer);
+        }
+    }
 
     [Fact]
     public void What_is_equipped_and_upgraded_by_mouse_pays_stands_in_the_room_and_outlives_a_kill()

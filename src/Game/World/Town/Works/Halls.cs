@@ -83,7 +83,7 @@ internal static class Halls
     /// <summary>The office in its garden, where investors are received.</summary>
     public static void Office(Gardener plot)
     {
-        plot.Part("office", -19, -4, new(27, 27)).Tappable(TapLayer.PlayerOffice, 8).Home(PlayerOfficeView.Build);
+        plot.Part("office", -19, -4, new(27, 27)).Tappable(TapLayer.PlayerOffice, 15).Home(PlayerOfficeView.Build);
         plot.KeepFree(new(-28, 10, -6, 18)).KeepFree(new(-5, -16, 0, 0)).Part("investor", 5, -3, new(6, 6)).Tappable(TapLayer.Investor, 6);
         plot.Giver("hard.manager", 9.5f, 9).Giver("module.manager", 19, 17).Giver("card.trees.manager", -2, 17);
         Seasons.Decorate(plot);
