@@ -3,8 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Tells once for each fleet, on the button of the managers, who would keep it awake: that is when waking it begins to be a chore. The list then
-/// opens at that manager.
+/// Tells once for each fleet, on the button of the managers, who would keep it awake: that is when waking it begins to be a chore. A click on it
+/// meanwhile opens the list at that manager.
 /// </summary>
 internal sealed class WakingTip(IDataBase db)
 {
@@ -19,6 +19,7 @@ internal sealed class WakingTip(IDataBase db)
 
     private TooltipButton? _bubble;
     private ITransportationManager? _due, _told;
+    private double _toldUntil;
 
     public void Init() => _button?.SetButtonCallback(LeadToManager);
 
@@ -36,13 +37,13 @@ internal sealed class WakingTip(IDataBase db)
         _bubble ??= TooltipButton.Hint(button.Get<HudTile>()!.Face, default, width: TooltipButton.Usual);
         _bubble.Announce(Stay, Phrase.Of("awake.with.managers", Phrase.Of(manager.NameID)));
         if (!_bubble.IsAnnouncing) return; // another one is open
-        (_due, _told) = (null, manager);
+        (_due, _told, _toldUntil) = (null, manager, Clock.RealTime + Stay);
         IsTold(manager).Save(true);
     }
 
     private void LeadToManager()
     {
-        if (_told is { Level: 0 } manager && _list is { Activated: true }) _list.ActivateTab(manager.ID);
+        if (Clock.RealTime <= _toldUntil && _told is { Level: 0 } manager && _list is { Activated: true }) _list.ActivateTab(manager.ID);
         _told = null;
     }
 
