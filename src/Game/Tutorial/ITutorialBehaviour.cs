@@ -32,4 +32,12 @@ public interface ITutorialBehaviour
     {
         if (!IsTutorialStepCompleted(step)) ForceCompleteStep(step, track: true);
     }
+
+    /// <summary>The player has woken somebody, or found his way to him.</summary>
+    void SpareLessonsAboutSleepers()
+    {
+        SpareLesson(TutorialStep.TruckCycle);
+        SpareLesson(TutorialStep.OrderLoader);
+        if (!IsShowingTutorial) SpareLesson(TutorialStep.TruckCycleSecond);
+    }
 }

@@ -46,6 +46,16 @@ public sealed class TactTests
     }
 
     [Fact]
+    public void Whoever_looks_for_a_sleeper_by_himself_needs_no_lesson_about_it()
+    {
+        using var game = new GameDriver(WithoutLessonsAboutSleepers());
+        game.Get<ITransportPurchase>().PurchaseBerryLoader();
+        game.Get<IBerryTruckController>().SendToSleep();
+        game.Click(nameof(IdleTransportButton));
+        Assert.All(AboutSleepers, step => Assert.True(game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(step)));
+    }
+
+    [Fact]
     public void One_lesson_about_sleepers_is_enough_unless_somebody_is_left_asleep()
     {
         using var game = new GameDriver(WithoutLessonsAboutSleepers());

@@ -91,9 +91,7 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
     public void WakeByHand()
     {
         if (IsWokenAgain && Manager is { } manager) Managers.NoteWaking(manager);
-        Tutorial.SpareLesson(TutorialStep.TruckCycle);
-        Tutorial.SpareLesson(TutorialStep.OrderLoader);
-        if (!Tutorial.IsShowingTutorial) Tutorial.SpareLesson(TutorialStep.TruckCycleSecond);
+        Tutorial.SpareLessonsAboutSleepers();
         AwakeEntities();
     }
 
