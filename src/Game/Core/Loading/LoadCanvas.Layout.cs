@@ -58,8 +58,9 @@ public sealed partial class LoadCanvas
             (-1640, 780, 620), (1740, 860, 520), (-2240, 850, 560), (2330, 790, 620));
         _island = picture.Icon("loading/island", 1080).At(0, 222, 1080, 860, Corner.Top);
         _postcard = picture.Card().At(0, 330, 940, 620, Corner.Top).Hidden();
-        var backdrop = _postcard.Plate("event/backdrop.round").Inset(20, 20, 20, 28);
-        (_backdrop, _view) = (backdrop.Get<Image>()!, backdrop.Plate(CityLook.PictureOf(CityEventType.Space)).Inset().Get<Image>()!);
+        // Its picture comes with the first journey: to draw one now would take a second of the first start.
+        var backdrop = _postcard.Plate("loading/sky").Inset(20, 20, 20, 28);
+        (_backdrop, _view) = (backdrop.Get<Image>()!, backdrop.Plate("loading/sky").Inset().Get<Image>()!);
         AddClouds(picture, (-390, 900, 420), (370, 890, 520));
         picture.Plate("loading/mist").Across(0, 980, 0);
         picture.Plate("loading/ground").Inset(top: 1138, bottom: BeyondAnyWindow);
