@@ -4,6 +4,9 @@ namespace Velmora.Game.Tests;
 
 public sealed class CityLessonTests
 {
+    /// <summary>Of the welcome. The tutor asks for no more clicks, though his words stay while he shows the city.</summary>
+    private const int Lines = 3;
+
     [Theory]
     [InlineData(CityEventType.Space)]
     [InlineData(CityEventType.Sky)]
@@ -13,7 +16,7 @@ public sealed class CityLessonTests
     {
         var (welcome, dice) = (Enum.Parse<TutorialStep>($"{city}EventStart"), Enum.Parse<TutorialStep>($"{city}EventDiceGameMoveClaim"));
         using var game = Enter(city, welcome, dice);
-        Attend(game, welcome);
+        Assert.Equal(Lines, Attend(game, welcome));
         Interruptions.Forget();
         Attend(game, dice);
 
@@ -40,11 +43,17 @@ public sealed class CityLessonTests
     private static GameDriver Enter(CityEventType city, params TutorialStep[] due) =>
         new(due.Aggregate(new GameSetup { City = city }, static (setup, lesson) => setup.Saved($"tutorialFinished.{lesson}", false)));
 
-    private static void Attend(GameDriver game, TutorialStep lesson)
+    /// <returns>The clicks that the lesson has asked for.</returns>
+    private static int Attend(GameDriver game, TutorialStep lesson)
     {
-        var tutorial = game.Get<ITutorialBehaviour>();
+        var (tutorial, clicks) = (game.Get<ITutorialBehaviour>(), 0);
         game.Until(() => tutorial.CurrentStep == lesson);
-        for (int frame = 0; frame < 2000 && tutorial.CurrentStep == lesson; frame++) Pupil.Follow(game);
+        for (int frame = 0; frame < 2000 && tutorial.CurrentStep == lesson; frame++)
+        {
+            if (Pupil.Awaited() is not null) clicks++;
+            Pupil.Follow(game);
+        }
         Assert.NotEqual(lesson, tutorial.CurrentStep);
+        return clicks;
     }
 }

@@ -37,6 +37,9 @@ public sealed partial class TutorialCharacterView : Component
 
     private bool _isWanted, _isTapMeant;
 
+    /// <summary>His words have been tapped away, and stay while the lesson shows something.</summary>
+    private bool _isAnswered;
+
     /// <summary>Nobody has asked for his words, and so far nobody has shown that he has seen them.</summary>
     private bool _isUnnoticed;
     private double _came;
@@ -62,7 +65,7 @@ public sealed partial class TutorialCharacterView : Component
 
     public TutorialDialogueView DialogueView { get; private set; } = null!;
 
-    public bool TakesTaps => _attention == 1 && _firstGlance.IsOver;
+    public bool TakesTaps => _attention == 1 && _firstGlance.IsOver && !_isAnswered;
 
     /// <summary>He is there, or on his way, and has yet to speak.</summary>
     public bool IsLookingIn { get; private set; }
@@ -90,7 +93,7 @@ public sealed partial class TutorialCharacterView : Component
         _isUnnoticed = !_isWanted && QuietMoment.IsUnasked;
         (_mouse, _wasMouseLed) = (Touches.Pointer, QuietMoment.WayFromClick > Drift);
         _firstGlance.Begin(_isWanted ? NextGlance : FirstGlance.Length);
-        (_isWanted, IsLookingIn) = (true, false);
+        (_isWanted, IsLookingIn, _isAnswered) = (true, false, false);
         _tapPanel.ToggleVisible(true);
         ShowPresence();
     }
@@ -109,7 +112,9 @@ public sealed partial class TutorialCharacterView : Component
         foreach (var panel in (TutorialTapPanel[])[_tapPanel, DialogueView.TapPanel])
             panel.Released.Add(_ =>
             {
-                if (_isTapMeant) callback();
+                if (!_isTapMeant) return;
+                _isAnswered = true;
+                callback();
             });
     }
 
