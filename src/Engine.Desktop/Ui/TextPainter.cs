@@ -11,24 +11,30 @@ internal sealed class TextPainter(GlyphCells glyphs, UiBatch batch)
     /// <summary>Outlines and drops are told apart in such shares of the size.</summary>
     private const float Fineness = 512;
 
+    /// <summary>What is hardly narrower than high keeps to whole pixels.</summary>
+    private const float Nearly = .005f;
+
     private readonly List<Face> _fills = [];
 
     public void Paint(in PixelFrame frame, ReadOnlySpan<PlacedGlyph> text, in TextInk ink)
     {
         bool outlined = ink.Outline > 0 || ink.Drop > 0;
         _fills.Clear();
+        float narrowed = frame.Scale.X / frame.Scale.Y; // by a card that turns around
+        bool isEven = MathF.Abs(narrowed - 1) < Nearly;
         foreach (ref readonly var glyph in text)
         {
             float size = glyph.Size * frame.Scale.Y;
             var pen = frame.Along(glyph.Pen);
-            var (stand, shift) = Stand(frame, pen, size);
+            var (stand, shift) = isEven ? Stand(frame, pen, size) : (pen, 0);
             var look = new GlyphLook(glyph.Rune, glyph.Weight, glyph.Slanted, Share(ink.Outline, glyph.Size), Share(ink.Drop, glyph.Size));
             if (glyphs.Find(look, size, shift, out float stretch) is not { Width: > 0 } cell) continue;
 
-            var low = (stretch == 1 ? stand : pen) + cell.Offset * stretch;
-            if (outlined) batch.Add(frame, Part(cell, low, stretch, 0, 0, ink.OutlineColour, UiShader.Under));
+            var pixel = new Vector2(isEven ? stretch : stretch * narrowed, stretch);
+            var low = (stretch == 1 ? stand : pen) + cell.Offset * pixel;
+            if (outlined) batch.Add(frame, Part(cell, low, pixel, 0, 0, ink.OutlineColour, UiShader.Under));
             int outline = (int)(look.Outline * size / stretch), drop = (int)(look.Drop * size / stretch);
-            _fills.Add(Part(cell, low, stretch, outline, drop, glyph.Colour, UiShader.Fill));
+            _fills.Add(Part(cell, low, pixel, outline, drop, glyph.Colour, UiShader.Fill));
         }
         foreach (var fill in _fills) batch.Add(frame, fill);
     }
@@ -58,12 +64,13 @@ internal sealed class TextPainter(GlyphCells glyphs, UiBatch batch)
     }
 
     /// <summary>A cell without the margin that only its outline needs: pixels that are not filled cost nothing.</summary>
-    private static Face Part(in Cell cell, Vector2 low, float stretch, int margin, int drop, Colour colour, float kind)
+    /// <param name="pixel">What one of the cell's pixels takes up in the window.</param>
+    private static Face Part(in Cell cell, Vector2 low, Vector2 pixel, int margin, int drop, Colour colour, float kind)
     {
         var from = new Vector2(margin);
         var to = new Vector2(cell.Width - margin, cell.Height - margin - drop);
         var corner = new Vector2(cell.X, cell.Y);
-        return new Face(low + from * stretch, low + to * stretch, corner + from, corner + to,
+        return new Face(low + from * pixel, low + to * pixel, corner + from, corner + to,
             colour, colour, new Vector4(kind, cell.Page, 0, 0));
     }
 }

@@ -97,6 +97,16 @@ public class UiPainterTests
     }
 
     [Theory]
+    [InlineData(.5f)]
+    [InlineData(-.25f)]
+    public void A_text_on_a_card_that_turns_around_gets_narrower_with_it(float width)
+    {
+        var sideways = Matrix3x2.CreateScale(width, 1, new Vector2(48 * Unit));
+        var turning = Draw(painter => Write(painter, "AB", 1, Place(0, 0, Size, Size) with { ToScreen = sideways }));
+        Assert.Equal(Covered(Write("AB", 1)) * MathF.Abs(width), Covered(turning), 12f);
+    }
+
+    [Theory]
     [InlineData(100)]
     [InlineData(300)]
     public void A_text_looks_the_same_in_every_frame_however_many_new_characters_come_with_it(int eachFrame) => OffscreenGpu.Run(gpu =>
@@ -250,12 +260,12 @@ public class UiPainterTests
 
     private static Picture Write(string text, float alpha) => Draw(painter => Write(painter, text, alpha));
 
-    private static void Write(UiPainter painter, string text, float alpha)
+    private static void Write(UiPainter painter, string text, float alpha, UiPlace? place = null)
     {
         const float TextSize = 70 * Unit;
         var glyphs = text.Select((letter, i) =>
             new PlacedGlyph(letter, new Vector2(20 + 22 * i, 20) * Unit, TextSize, FontWeight.Black, Colour.White, false));
-        painter.DrawText(glyphs.ToArray(), Place(0, 0, Size, Size), new TextInk(8 * Unit, "FF0000", 0, alpha));
+        painter.DrawText(glyphs.ToArray(), place ?? Place(0, 0, Size, Size), new TextInk(8 * Unit, "FF0000", 0, alpha));
     }
 
     /// <summary>Pixels in full white, with part of one counting by its share.</summary>
