@@ -57,7 +57,11 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
             return;
         }
         IsTapping = true;
-        if (_hasStopped) return;
+        if (_hasStopped)
+        {
+            button.KeepTelling();
+            return;
+        }
         _currentCd -= Clock.Delta;
         if (_currentCd > 0) return;
         Take(button);

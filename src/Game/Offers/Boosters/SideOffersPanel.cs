@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>
 /// The boosters at the side of the location, in the order in which they take their places: first those that run, then the newest offer.
 /// </summary>
-public sealed partial class SideOffersPanel : Component, ILayout
+public sealed partial class SideOffersPanel : Component, ILayout, IHudPart
 {
     private readonly List<SideOfferEntry> _entries = [];
 

@@ -57,6 +57,9 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
         _news.Say(news, icon: icon);
     }
 
+    /// <summary>The finger still rests on it, and wants to know why.</summary>
+    public void KeepTelling() => _news?.Stay();
+
     private Toast MakeToast()
     {
         if (NewsPlace is { } place)

@@ -8,6 +8,9 @@ public sealed class Toast : Component
     /// <summary>Seconds.</summary>
     public const double Length = 2.24;
 
+    /// <summary>The share of it that has passed when everybody has seen it, and half is left to read.</summary>
+    private const double Seen = .5;
+
     private static readonly AnimatorPlan Motion = new AnimatorPlan()
         .State("say", new Clip("say", Length)
             .Scale((0, .8), (.24, 1), (Length, 1)).Alpha((0, 0), (.24, 1), (2.04, 1), (Length, 0)).Call(nameof(Hide)));
@@ -27,6 +30,12 @@ public sealed class Toast : Component
         var motion = Get<Animator>() ?? Object.Add(new Animator { Plan = Motion });
         motion.Speed = Length / seconds;
         Object.SetActive(true);
+    }
+
+    /// <summary>Called in every frame in which it is still of use: it does not go before that ends.</summary>
+    public void Stay()
+    {
+        if (Object.ActiveSelf && Get<Animator>() is { Progress: > Seen } motion) motion.Play("say", Seen);
     }
 
     /// <summary>Whoever comes back to its window later has no use for it.</summary>
