@@ -17,6 +17,8 @@ public sealed class AutoTapTests : IDisposable
         _price.onClick.Add(() => _purchases.Add(Clock.Time));
     }
 
+    private TextLabel? Reason => _price.Object.GetBelow<Toast>(inactiveToo: true)?.Object.GetBelow<TextLabel>(inactiveToo: true);
+
     public void Dispose() => _game.Dispose();
 
     [Fact]
@@ -56,6 +58,25 @@ public sealed class AutoTapTests : IDisposable
         _game.Host.StepUntil(() => _purchases.Count == 1);
         _game.Host.Step(10);
         Assert.Equal("×2!", _price.Object.GetBelow<Toast>()!.Object.GetBelow<TextLabel>()!.Text);
+    }
+
+    [Fact]
+    public void Why_it_buys_no_more_is_said_for_as_long_as_the_finger_rests_on_it()
+    {
+        const int PastGoal = 25;
+        (_price.MacroLevel, _price.MacroGain) = (10, (Phrase.Plain("×2!"), "currency/income"));
+        EntryPoint.Controllers.Get<ISoftCurrency>().AddSoftCurrency("", "", 100);
+        _price.SetPrice(10);
+        _price.onClick.Add(() => _price.MacroLevel = PastGoal);
+        _game.Host.Press(_price.Object);
+        _game.Host.StepUntil(() => Reason?.Text.StartsWith("Goal reached", StringComparison.Ordinal) == true);
+        _game.Host.Pass(3 * Toast.Length);
+        Assert.Equal(1, _purchases.Count);
+        Assert.True(Reason!.Object.ActiveInScene);
+
+        _game.Host.Release(TestHost.PointOf(_price.Object));
+        _game.Host.Pass(Toast.Length);
+        Assert.False(Reason.Object.ActiveInScene);
     }
 
     [Fact]

@@ -94,6 +94,31 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
+    public void The_bubble_of_a_booster_lies_before_the_button_below_it()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 1 });
+        game.Pass(3);
+        var (boosters, pigBank) = (game.Get<SideOffersPanel>(), Button<ActivatePigBankPanelButton>(game));
+        pigBank.SetVisible(false);
+        game.Pass(4);
+        boosters.SetOfferEnabled(SideOfferType.SpeedUp, true);
+        game.Pass(1);
+        pigBank.SetVisible(true);
+        game.Pass(1);
+        Explain(pigBank.Object);
+        var bubble = Explain(boosters.GetEntry(SideOfferType.SpeedUp).Object);
+        bubble.Get<Image>()!.TakesHits = true;
+        Assert.Equal(bubble, Pointer.HitAll(MiddleOf(pigBank.Object))[0]);
+
+        SceneObject Explain(SceneObject button)
+        {
+            game.Host.Move(MiddleOf(button));
+            game.Pass(1);
+            return button.GetBelow<TooltipButton>()!.Object.GetBelow<Sign>()!.Object;
+        }
+    }
+
+    [Fact]
     public void Who_comes_back_finds_his_old_place_and_gaps_close_only_while_nobody_is_there()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1 });
