@@ -304,13 +304,14 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void Who_goes_for_the_delivery_to_the_workshop_by_himself_is_taught_at_once()
+    public void Who_goes_to_the_site_of_the_workshop_by_himself_is_taught_at_once()
     {
         using var game = new GameDriver(Before(Workshop, tier: 2, money: 1e10));
         new AutoPlayer(game).PlayUntil(() => game.Window is null && game.Get<IOrders>().IsWorkshopOrderGenerated, withinMinutes: 10);
         game.Click(nameof(ActivateWorkshopButton));
-        game.Click($"{nameof(WorkshopConstructionWindow)}/to warehouse");
-        game.Pass(2);
+        game.Pass(.5);
+        Assert.Equal(Workshop, game.Get<ITutorialBehaviour>().CurrentStep);
+        Assert.Null(game.Window);
         Finish(game, Workshop);
         Assert.Equal(OrderType.Workshop, game.Get<IWarehouse>().CurrentOrder!.Type);
     }
@@ -324,7 +325,6 @@ public sealed class LessonTests
         new AutoPlayer(game).PlayUntil(() => game.Window is null && game.Get<IOrders>().IsWorkshopOrderGenerated, withinMinutes: 10);
         Empty();
         game.Click(nameof(ActivateWorkshopButton));
-        game.Click($"{nameof(WorkshopConstructionWindow)}/to warehouse");
         game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == Workshop);
         game.FramePassed += Empty;
         Finish(game, Workshop);

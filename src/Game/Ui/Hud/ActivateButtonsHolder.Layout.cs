@@ -46,6 +46,7 @@ public partial class ActivateButtonsHolder
     public T AddInItsPlace<T>() where T : Component, ILayout, new()
     {
         var layout = Games.Add<T>().Inset().Hidden();
+        layout.Object.Add<ArrivesWithPlace>();
         ViewHolder.AddView(layout, 0);
         return layout;
     }

@@ -69,6 +69,22 @@ public sealed class ChestGameTests
     }
 
     [Fact]
+    public void Nothing_of_the_game_is_seen_or_hit_before_its_room_is_drawn()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7));
+        game.Chests.OpenMiniGame();
+        for (int frame = 0; frame < 20; frame++)
+        {
+            Host.WorldProgress = 0;
+            game.Host.Step();
+            Assert.False(game.Sees($"{Table}/play"));
+        }
+        Host.WorldProgress = 1;
+        game.Click($"{Table}/play");
+        Assert.NotNull(game.ChestRoom.Session);
+    }
+
+    [Fact]
     public void A_module_out_of_the_chest_is_equipped_by_mouse()
     {
         using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7));
@@ -326,6 +342,7 @@ public sealed class ChestGameTests
         game.Click(nameof(ActivateShopWindowButton));
         game.CloseWindows();
         game.Click(Entrance);
+        game.Pass(.1);
         Assert.True(game.Sees($"{Table}/play"));
     }
 
@@ -344,6 +361,7 @@ public sealed class ChestGameTests
         menu.ToggleDropdown();
         game.Pass(1);
         game.Click(menu.Object.GetBelow<Pill>()!.Plus);
+        game.Pass(.1);
         Assert.True(game.Sees($"{Table}/miniGame.sources"));
         game.Click($"{Table}/play");
         Assert.False(game.Sees(nameof(GoHomeButton)));
