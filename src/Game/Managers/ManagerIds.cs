@@ -13,6 +13,13 @@ public static class ManagerIds
 
     private static readonly string[] EventCities = [.. Enum.GetNames<CityEventType>().Skip(1)];
 
+    /// <summary>What the ids of epic managers begin with: those of sales and of the park.</summary>
+    private static readonly string[] Epic =
+    [
+        "coins", "income", "product", "sale", "time", "baseprint", "print2", "print3", "print4", "print5", "print6", "print7", "print8", "print9",
+        "print10",
+    ];
+
     public static IReadOnlyDictionary<string, VipManagerType> VipManagerTypes { get; } = new OrderedDictionary<string, VipManagerType>
     {
         ["hard.manager"] = VipManagerType.Hard,
@@ -60,6 +67,11 @@ public static class ManagerIds
     public static string FirstPartOf(string id) => id.Split('.')[0];
 
     public static string NameKeyOf(string id) => $"name.{id.ToLowerInvariant()}s";
+
+    /// <summary>Also of somebody who is not in this city.</summary>
+    public static Rarity RarityOf(string id) => VipManagerTypes.ContainsKey(id) ? Rarity.Legendary
+        : Epic.Contains(FirstPartOf(id).ToLowerInvariant()) && !id.Contains("workshop", StringComparison.OrdinalIgnoreCase) ? Rarity.Epic
+        : Rarity.Rare;
 
     /// <summary>The sprite of a manager's own face.</summary>
     public static string FaceOf(string id) => "manager/" + id.ToLowerInvariant();

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game.Tests;
 
 public sealed class LootboxTests
@@ -182,11 +184,11 @@ public sealed class LootboxTests
     }
 
     [Fact]
-    public void A_double_click_skips_one_card_and_nine_rewards_share_two_pages()
+    public void A_double_click_skips_one_card_and_what_finds_no_room_beside_the_others_has_another_page()
     {
         using var game = new GameDriver();
         var pool = game.Tables<LootboxesDataContainer>().LootboxContents["FreeLootbox"].Pool;
-        var loot = pool.Take(9).ToDictionary(static card => "managerCard#" + card.PossibleContent, static _ => 1d);
+        var loot = pool.Take(13).ToDictionary(static card => "managerCard#" + card.PossibleContent, static _ => 1d);
         game.Get<ILootboxes>().Open(new LootboxInstance("FreeLootbox", LootboxesType.FreeLootbox, loot), null, noAnim: false, closingMuted: false);
         var show = game.Get<LootboxOpenAnimationView>();
         game.Until(() => show.Revealed == 1);
@@ -199,9 +201,18 @@ public sealed class LootboxTests
         Assert.Equal(2, show.Revealed);
 
         game.Click($"{Show}/show all");
-        Assert.Equal(5, game.Texts($"{Show}/LootOverview").Count(static text => text == "×1"));
+        Assert.Equal(7, CountTiles());
+        Assert.Equal(["+6"], game.Texts($"{Show}/next page"));
         game.Click($"{Show}/next page");
-        Assert.Equal(4, game.Texts($"{Show}/LootOverview").Count(static text => text == "×1"));
+        Assert.Equal(6, CountTiles());
+
+        var size = Screen.Size;
+        Screen.SetPixels(1920, 1080);
+        game.Pass(.1);
+        Assert.Equal((13, false), (CountTiles(), game.Sees($"{Show}/next page")));
+        Screen.SetPixels((int)size.X, (int)size.Y);
+
+        int CountTiles() => game.Texts($"{Show}/LootOverview").Count(static text => text == "×1");
     }
 
     [Fact]

@@ -219,8 +219,7 @@ internal sealed class BoxReward(string id) : Reward(IconOf(id), RarityOf(id), id
 }
 
 /// <summary>Cards of one manager.</summary>
-internal sealed class ManagerCardReward(string id)
-    : Reward(ManagerIds.FaceOf(id), ManagerIds.VipManagerTypes.ContainsKey(id) ? Rarity.Legendary : Rarity.Epic, ManagerIds.NameKeyOf(id))
+internal sealed class ManagerCardReward(string id) : Reward(ManagerIds.FaceOf(id), ManagerIds.RarityOf(id), ManagerIds.NameKeyOf(id))
 {
     [Inject] private ICardInventory _cards = null!;
     [Inject] private IGetManager _managers = null!;

@@ -14,6 +14,8 @@ public sealed partial class CityEventRewardsAnimationView : LootboxOpenAnimation
     private CityEventType _type;
     private Routine? _waiting;
 
+    protected override (float Height, int RowsAbove) Stage => (760, 2);
+
     public override void Initialize()
     {
         base.Initialize();
@@ -33,7 +35,7 @@ public sealed partial class CityEventRewardsAnimationView : LootboxOpenAnimation
 
     public void ActivateWithAutoDisplay(IReadOnlyList<(string Key, double Amount)> rewards, float delay, Action onClosed)
     {
-        Activate(CityLook.NameOf(_type), [.. rewards.Select(static reward => EventPrizes.LookOf(reward.Key, reward.Amount))], isOfficeItems: false);
+        Activate(CityLook.NameOf(_type), [.. rewards.Select(static reward => EventPrizes.LookOf(reward.Key, reward.Amount))]);
         if (!Activated)
         {
             onClosed();

@@ -88,7 +88,7 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
             Sort = LootLook.SortOf(manager.CardRarity.Look()), Level = LootLook.LevelOf(manager.Level),
             Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)), Use = UseOf(manager),
         }
-        : new(ManagerIds.FaceOf(id), Rarity.Rare, ManagerIds.NameKeyOf(id), amount) { Sort = LootLook.SortOf(Rarity.Rare) };
+        : new(ManagerIds.FaceOf(id), ManagerIds.RarityOf(id), ManagerIds.NameKeyOf(id), amount) { Sort = LootLook.SortOf(ManagerIds.RarityOf(id)) };
 
     /// <summary>The boxes of the park hold cards for trade posts, too, that the player is yet to open.</summary>
     private Phrase UseOf(IManager manager) => manager is IParkManager park && !_tradePosts.IsParkTradePostBuilt(park.ManagerPrint)

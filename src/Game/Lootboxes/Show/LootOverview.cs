@@ -2,70 +2,101 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>All that lay in a box, page by page. The tiles of a page pop up one after the other.</summary>
-public sealed class LootOverview : Component, ILayout
+/// <summary>
+/// Rewards side by side, each with its name below it. They pop up one after the other, in rows that are about as long as each other; what finds no
+/// room lies on further pages.
+/// </summary>
+public sealed class LootOverview : Component
 {
-    private const int RowSize = 4, Rows = 2, OfficeRows = 3;
-    private const float TileWidth = 210, ScaleOfFew = 1.3f;
+    private const int RowSize = 4;
     private const double RewardsDelay = .08, RewardScaleTime = .3;
 
-    private readonly List<(Area Cell, RewardTile Tile, TextLabel Name)> _items = [];
-    private readonly List<Area> _shown = [];
+    private readonly List<List<(Area Cell, RewardTile Tile, TextLabel Name)>> _cells = [];
+    private readonly List<Area> _rows = [], _shown = [];
     private IReadOnlyList<LootLook> _loot = [];
+    private string _nameStyle = "";
+    private float _tileWidth;
+    private int _nameLines, _longestRow, _rowSize;
     private Pager _pager = null!;
     private Tween? _popping;
 
-    public void Build(Area area)
+    /// <summary>The player has not come to the last page.</summary>
+    public bool HasMore => _pager.Page < _pager.PageCount - 1;
+
+    /// <summary>Another page is shown.</summary>
+    public Listeners Turned { get; } = new();
+
+    /// <param name="dot">The plate of a page.</param>
+    /// <param name="longestRow">So many may stand side by side where a wide window has room for them.</param>
+    public static LootOverview In(
+        Area column, float tileWidth, string dot, string nameStyle, int nameLines = 2, int rows = 3, int longestRow = RowSize)
     {
-        area.AsColumn(Gap.Large);
-        for (int row = 0; row < OfficeRows; row++)
+        var overview = new LootOverview { _tileWidth = tileWidth, _nameStyle = nameStyle, _nameLines = nameLines, _longestRow = longestRow };
+        for (int row = 0; row < rows; row++)
         {
-            var cells = area.Centred();
-            for (int i = 0; i < RowSize; i++)
-            {
-                var cell = cells.Column(Gap.Tight).Sized(TileWidth + Gap.Medium);
-                _items.Add((cell, cell.Centred().RewardTile(TileWidth), AddName(cell)));
-            }
+            var cells = column.Centred(Gap.Tight);
+            overview._rows.Add(cells);
+            overview._cells.Add([.. Enumerable.Range(0, RowSize).Select(_ => overview.AddCell(cells))]);
         }
-        _pager = Pager.In(area, "lootbox/dot");
-        _pager.Turned.Add(ShowPage);
+        overview._pager = Pager.In(column, dot);
+        overview._pager.Turned.Add(overview.ShowPage);
+        return column.Object.Add(overview);
     }
 
-    /// <param name="isOfOffice">Of such small things more fit on a page.</param>
-    public void Show(IReadOnlyList<LootLook> loot, bool isOfOffice)
+    public void Show(IReadOnlyList<LootLook> loot)
     {
         _loot = loot;
-        Rect.LocalScale = new(loot.Count < RowSize ? ScaleOfFew : 1);
         Object.SetActive(true);
-        _pager.Begin(loot.Count, RowSize * (isOfOffice ? OfficeRows : Rows));
+        Begin();
     }
 
     public void Turn(int pages) => _pager.Turn(pages);
 
-    private static TextLabel AddName(Area cell)
+    /// <summary>The window may get another shape meanwhile.</summary>
+    protected override void OnFrame()
     {
-        var name = cell.Label(size: TextSize.Body).Sized(height: 74);
-        (name.Wrap, name.Height) = (true, TextHeight.Top);
-        return name;
+        if (_loot.Count > 0 && FindRowSize() != _rowSize) Begin();
     }
+
+    private void Begin()
+    {
+        _rowSize = FindRowSize();
+        _pager.Begin(_loot.Count, _rows.Count * _rowSize);
+    }
+
+    private int FindRowSize() => _longestRow == RowSize ? RowSize
+        : Math.Clamp((int)(Object.GetAbove<Canvas>()!.Rect.Size.X / (_tileWidth + Gap.Wide)), RowSize, _longestRow);
 
     private void ShowPage()
     {
         var loot = _pager.Cut(_loot);
-        int rows = (loot.Length + RowSize - 1) / RowSize;
+        // As many on every page, or the arrows would move away under the mouse.
+        int most = (_loot.Count + _pager.PageCount - 1) / _pager.PageCount, rows = Math.Min(_rows.Count, (most + RowSize - 1) / RowSize);
         _shown.Clear();
-        foreach (var (i, (cell, tile, name)) in _items.Index())
+        foreach (var (place, row) in _rows.Index())
         {
-            bool isUsed = i / RowSize < rows && i % RowSize < LengthOf(i / RowSize);
-            cell.Object.SetActive(isUsed);
-            if (!isUsed) continue;
-            Fill(tile, name, loot[_shown.Count]);
-            _shown.Add(cell);
+            int length = place < rows ? (loot.Length + rows - 1 - place) / rows : 0;
+            row.Object.SetActive(length > 0);
+            while (_cells[place].Count < length) _cells[place].Add(AddCell(row));
+            foreach (var (i, (cell, tile, name)) in _cells[place].Index())
+            {
+                cell.Object.SetActive(i < length);
+                if (i >= length) continue;
+                Fill(tile, name, loot[_shown.Count]);
+                _shown.Add(cell);
+            }
         }
         PopUp(loot.Length * RewardsDelay + RewardScaleTime);
+        Turned.Raise();
+    }
 
-        // The rows are about as long as each other.
-        int LengthOf(int row) => (loot.Length + rows - 1 - row) / rows;
+    private (Area, RewardTile, TextLabel) AddCell(Area row)
+    {
+        var cell = row.Column(Gap.Tight).Sized(_tileWidth + Gap.Wide - Gap.Tight);
+        var tile = cell.Centred().RewardTile(_tileWidth);
+        var name = cell.Text(_nameStyle, default, TextSize.Body).Sized(height: _nameLines * 37);
+        (name.Wrap, name.Height) = (true, TextHeight.Top);
+        return (cell, tile, name);
     }
 
     private static void Fill(RewardTile tile, TextLabel name, LootLook loot)

@@ -18,7 +18,8 @@ public partial class LootboxOpenAnimationView
         _skipping = _stages.Row(Gap.Large).Across(Edge, 64, Edge, from: Corner.Bottom);
         _skipButton = _skipping.Button("showall.lootboxes", Tint.White, size: ButtonSize.Large).Sized(400).Named("show all");
         _skipStageButton = _skipping.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");
-        _overview = area.Add<LootOverview>().Inset(Gap.Medium, 260, Gap.Medium, 560);
+        var rewards = area.Column(Gap.Large).Inset(Gap.Medium, 260, Gap.Medium, Stage.Height);
+        _overview = LootOverview.In(rewards, 210, "lootbox/dot", "label", rows: Stage.RowsAbove, longestRow: 6);
         _closeButton = area.Button("close.lootboxes", Tint.Yellow, size: ButtonSize.Large).At(0, 64, 540, from: Corner.Bottom).Named("close");
         _headerText = area.Box("head").Across(0, 92, 0, 0).Ribbon(default, room: 640, least: 560);
     }

@@ -12,6 +12,11 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     /// <summary>Seconds that a card faces the player unless he asks for the next one.</summary>
     private const double ReadingTime = 20;
 
+    /// <summary>Fewer rewards are shown larger in the end.</summary>
+    private const int Several = 4;
+
+    private const float ScaleOfFew = 1.3f;
+
     private TextLabel _headerText = null!, _promise = null!;
     private Area _stages = null!, _skipping = null!;
     private Area[] _backs = [];
@@ -22,7 +27,6 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     private IReadOnlyList<LootLook> _loot = [];
     private Routine? _showCoroutine;
     private FirstGlance _firstGlance;
-    private bool _isOfficeItems;
 
     public LootboxOpenAnimationView() => UseDarkBackground = false;
 
@@ -44,6 +48,9 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
 
     public Listeners OnCloseAsked { get; } = new();
 
+    /// <summary>How high it reaches, and how many rows of rewards have room above.</summary>
+    protected virtual (float Height, int RowsAbove) Stage => (560, 3);
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
@@ -51,12 +58,13 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         _skipStageButton.Clicked.Add(SkipStage);
         _anywhere.Clicked.Add(SkipStage);
         _closeButton.Clicked.Add(OnCloseAsked.Raise);
+        _overview.Turned.Add(ShowWhatHelps);
         SetOnSwipeCallBack(way => _overview.Turn(_overview.Object.ActiveSelf ? -Math.Sign(way.Horizontal) : 0));
     }
 
-    public void Activate(Phrase title, IReadOnlyList<LootLook> loot, bool isOfficeItems)
+    public void Activate(Phrase title, IReadOnlyList<LootLook> loot)
     {
-        (_loot, _isOfficeItems, Revealed, ShowEnded) = (loot, isOfficeItems, 0, false);
+        (_loot, Revealed, ShowEnded) = (loot, 0, false);
         _headerText.Say(title);
         _stages.Object.SetActive(true);
         _skipping.Object.SetActive(loot.Count > 1);
@@ -101,7 +109,8 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         OnShowEnded.Raise();
         _headerText.Say("lootboxes.rewardoverview");
         _stages.Object.SetActive(false);
-        _overview.Show(_loot, _isOfficeItems);
+        _overview.Rect.LocalScale = new(_loot.Count < Several ? ScaleOfFew : 1);
+        _overview.Show(_loot);
         End();
         AudioController.CallTrigger(AudioController.RewardTrigger);
     }
@@ -131,9 +140,13 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     private IEnumerator OfferToClose()
     {
         while (!_firstGlance.IsOver) yield return null;
+        ShowWhatHelps();
         _closeButton.Object.SetActive(true);
         _closeButton.Object.Pose.PopUp();
     }
+
+    /// <summary>While there is another page, the way there stands out instead.</summary>
+    private void ShowWhatHelps() => _closeButton.Look.Tint = _overview.Object.ActiveSelf && _overview.HasMore ? Tint.White : Tint.Yellow;
 
     private void Reveal(LootLook loot)
     {

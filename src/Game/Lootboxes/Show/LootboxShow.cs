@@ -54,8 +54,7 @@ internal sealed class LootboxShow(LootLooks looks)
         _camera.SwitchToLootboxCamera(true);
         _stage.Activate(box.ID);
         _panel.AddSingleOnClose(End);
-        bool isOfOffice = box.LootboxID is LootboxesType.ModuleSmallLootbox or LootboxesType.ModuleBigLootbox or LootboxesType.ModuleExLootbox;
-        _panel.Activate(box.Name, box.Loot.ConvertAll(looks.Of), isOfOffice);
+        _panel.Activate(box.Name, box.Loot.ConvertAll(looks.Of));
     }
 
     private void SkipStage()

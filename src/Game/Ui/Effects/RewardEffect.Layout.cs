@@ -6,7 +6,7 @@ public sealed partial class RewardEffect
 {
     private const double ComingTime = .5;
 
-    private static readonly AnimatorPlan Brief = MotionOf(1.7), Placed = MotionOf(2.5), Explained = MotionOf(3.5);
+    private static readonly AnimatorPlan Glance = MotionOf(.9), Brief = MotionOf(1.7), Placed = MotionOf(2.5), Explained = MotionOf(3.5);
 
     public void Build(Area area)
     {

@@ -41,7 +41,8 @@ public sealed partial class RewardEffect : Component, ILayout
 
     /// <param name="reason">The longer it is, the longer the card stays.</param>
     /// <param name="teacher">Finds one for a card that says nothing else.</param>
-    public void EnableMoneyEffect(double amount, string type, Phrase reason, Func<string, Phrase>? teacher)
+    /// <param name="isOneOfMany">It follows another: a glance is enough for what is seen again, and for money of which nothing is said.</param>
+    public void EnableMoneyEffect(double amount, string type, Phrase reason, Func<string, Phrase>? teacher, bool isOneOfMany, bool isSeen)
     {
         Object.SetActive(false);
         CurrentRewardType = type;
@@ -49,7 +50,9 @@ public sealed partial class RewardEffect : Component, ILayout
         if (reason.IsEmpty && _place.Text.Length == 0 && teacher is not null) reason = teacher(type);
         if (!reason.IsEmpty) _place.Say(reason);
         _rays.SetActive(true);
-        (Get<Animator>() ?? Object.Add(new Animator())).Plan = _place.Text.Length switch { 0 => Brief, <= FewLetters => Placed, _ => Explained };
+        bool isMoney = !MoneyWords.UseOf(_icon.Sprite).IsEmpty, isKnown = isMoney ? reason.IsEmpty && (isSeen || _place.Text.Length == 0) : isSeen;
+        (Get<Animator>() ?? Object.Add(new Animator())).Plan =
+            isOneOfMany && isKnown ? Glance : _place.Text.Length switch { 0 => Brief, <= FewLetters => Placed, _ => Explained };
         Object.SetActive(true);
         AudioController.CallTrigger(AudioController.RewardTrigger);
         Run(Play());

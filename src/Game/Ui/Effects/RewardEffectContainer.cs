@@ -10,8 +10,16 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
 {
     private const float ShownAlpha = .5f, FadeSpeed = 4, CloseEnough = .01f;
 
+    /// <summary>Seconds within which a card follows another: who takes gift after gift is not to wait for what he knows.</summary>
+    private const double BetweenGifts = 15;
+
     private readonly Queue<RewardEffect> _textMoneyEffects = new();
     private readonly List<RewardEffect> _shown = [];
+
+    /// <summary>What has been on a card since the place was entered.</summary>
+    private readonly HashSet<string> _seen = [];
+
+    private double _lastCard = double.NegativeInfinity;
     private Area _cards = null!;
     private Button _blackBackground = null!;
     private Image _shade = null!;
@@ -31,7 +39,8 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
     {
         AutoSaver.SaveSoon();
         if (!_textMoneyEffects.TryDequeue(out var effect)) effect = AddCard();
-        effect.EnableMoneyEffect(amount, type, reason, Teacher);
+        bool isOneOfMany = Clock.RealTime - _lastCard < BetweenGifts, isSeen = !_seen.Add(type);
+        effect.EnableMoneyEffect(amount, type, reason, Teacher, isOneOfMany, isSeen);
         _shown.Add(effect);
         _blackBackground.Object.SetActive(true);
     }
@@ -82,5 +91,6 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
         _textMoneyEffects.Enqueue(effect);
         if (FlyingMoney.IsSupported(effect.CurrentRewardType)) FlyingMoney.EnableRewardEffect(effect.CurrentRewardType);
         _shown.Remove(effect);
+        _lastCard = Clock.RealTime;
     }
 }

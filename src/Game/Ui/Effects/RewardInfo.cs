@@ -14,12 +14,6 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
 
     private static readonly Phrase Shop = "waits.shop";
 
-    private static readonly string[] _epicManagers =
-    [
-        "coins", "income", "product", "sale", "time", "baseprint", "print2", "print3", "print4", "print5", "print6", "print7", "print8", "print9",
-        "print10",
-    ];
-
     /// <summary>The part of a blueprint that is shown in place of the picture.</summary>
     public FragmentPart? Fragment { get; init; }
 
@@ -69,10 +63,9 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
 
     private static RewardInfo ManagerCard(string id, string count)
     {
-        var (colour, card) = ManagerIds.VipManagerTypes.ContainsKey(id) ? (Legendary, "rarity/legendary")
-            : _epicManagers.Contains(id.Split('.')[0].ToLowerInvariant()) && !Has(id, "workshop") ? (Epic, "rarity/epic")
-            : (Rare, "rarity/rare");
-        return new(RewardVariant.ManagerCard, id, card, In(colour, "×" + count), ManagerIds.NameKeyOf(id));
+        var rarity = ManagerIds.RarityOf(id);
+        string colour = rarity switch { Rarity.Legendary => Legendary, Rarity.Epic => Epic, _ => Rare };
+        return new(RewardVariant.ManagerCard, id, $"rarity/{rarity.Name()}", In(colour, "×" + count), ManagerIds.NameKeyOf(id));
     }
 
     private static RewardInfo TreeCard(string id, string count)

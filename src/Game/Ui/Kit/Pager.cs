@@ -2,9 +2,11 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Two arrows and a dot for each page. With a single page it is hidden.</summary>
+/// <summary>A dot for each page between two arrows, of which the next says how many things still come. With a single page it is hidden.</summary>
 public sealed class Pager : Component
 {
+    private const float NextWidth = 170;
+
     private readonly List<Image> _dots = [];
     private string _dot = "";
     private Area _dotRow = null!;
@@ -26,9 +28,10 @@ public sealed class Pager : Component
             _dot = dot,
             _previous = row.IconButton("sign/next", size: ButtonSize.Small).Named("previous page"),
             _dotRow = row.Row(),
-            _next = row.IconButton("sign/next", size: ButtonSize.Small).Named("next page"),
+            _next = row.Button(default, Tint.Yellow, "sign/next", ButtonSize.Small).Sized(NextWidth).Named("next page"),
         });
-        pager._previous.Look.Icon!.Turned(180);
+        pager._previous.Sized(NextWidth).Look.Icon!.Turned(180);
+        pager._next.Look.Icon!.Object.SiblingIndex = 1;
         pager._previous.Clicked.Add(() => pager.Turn(-1));
         pager._next.Clicked.Add(() => pager.Turn(1));
         return pager;
@@ -62,7 +65,9 @@ public sealed class Pager : Component
     private void Show(int page)
     {
         Page = page;
-        (_previous.Interactable, _next.Interactable) = (page > 0, page < PageCount - 1);
+        int left = _things - FirstOf(page + 1);
+        (_previous.Interactable, _next.Interactable) = (page > 0, left > 0);
+        _next.Text = left > 0 ? $"+{left}" : "";
         foreach (var (i, dot) in _dots.Index())
         {
             dot.Object.SetActive(i < PageCount);

@@ -21,11 +21,13 @@ public sealed class BattlePassTour() : TourCase(
     {
         Game.Click(Button);
         LookAt<BattlePassWindow>();
-        Take("level 1/free");
+        Game.Click($"{Pass}/level 1/free");
+        Game.See(nameof(RewardEffect));
+        Game.SeeNo(nameof(RewardEffect));
         Game.Click($"{Pass}/golden pass");
         LookAt<PurchaseBPPopUp>();
         Game.Click($"{nameof(PurchaseBPPopUp)}/buy");
-        Take("level 1/premium");
+        Game.Click($"{Pass}/level 1/premium");
         Game.Click($"{Pass}/rank");
         LookAt<PassRankPopup>();
         Game.Click($"{nameof(PassRankPopup)}/buy");
@@ -52,13 +54,6 @@ public sealed class BattlePassTour() : TourCase(
         LookAt<PassResetPopup>();
         Game.Click($"{nameof(PassResetPopup)}/confirm");
         Game.See($"{Button}/Lv 1");
-    }
-
-    private void Take(string reward)
-    {
-        Game.Click($"{Pass}/{reward}");
-        Game.See(nameof(RewardEffect));
-        Game.SeeNo(nameof(RewardEffect));
     }
 
     private static void FinishTrack()

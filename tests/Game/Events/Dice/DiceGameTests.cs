@@ -180,8 +180,8 @@ public sealed class DiceGameTests
         string[] told = game.Texts(nameof(AutoPlayResultsPanel));
         Assert.Contains(told, text => text.StartsWith("Dice used", StringComparison.Ordinal) && text.EndsWith('6'));
         Assert.Contains(told, text => text.StartsWith("Past the start", StringComparison.Ordinal) && text.EndsWith('1'));
-        game.Click($"{nameof(AutoPlayResultsPanel)}/next page");
-        Assert.Contains("×18", game.Texts(nameof(AutoPlayResultsPanel)));
+        Assert.Contains("18", told);
+        Assert.NotEmpty(told.Intersect(FindManagers().Select(static id => LocalizationController.Localize(ManagerIds.NameKeyOf(id)))));
 
         Assert.False(game.DiceBoard.ShowsSuperGame);
         Assert.ThrowsAny<Exception>(() => game.Click($"{Table}/roll")); // it lies in the dark behind the window
@@ -190,16 +190,14 @@ public sealed class DiceGameTests
         Assert.False(game.Find($"{Table}/auto").Get<Button>()!.Interactable);
         Assert.False(game.Sees(nameof(ActivateDiceGameButton)));
 
-        (int, int, int) Holdings()
-        {
-            string[] managers =
-            [
-                .. game.Get<IManufacturerManagers>().GetAllManufacturerManagers, .. game.Get<ITransportationManagers>().GetAllTransportationManagers,
-                .. game.Get<IStorageManagers>().GetAllStorageManagers,
-            ];
-            return (game.Purse.ManagerCoins, game.Get<IOffersCollector>().GetStackCount("FreeLootbox"),
-                managers.Sum(id => game.Get<IGetManager>().GetManagerByID(id)!.CardsCollected));
-        }
+        (int, int, int) Holdings() => (game.Purse.ManagerCoins, game.Get<IOffersCollector>().GetStackCount("FreeLootbox"),
+            FindManagers().Sum(id => game.Get<IGetManager>().GetManagerByID(id)!.CardsCollected));
+
+        string[] FindManagers() =>
+        [
+            .. game.Get<IManufacturerManagers>().GetAllManufacturerManagers, .. game.Get<ITransportationManagers>().GetAllTransportationManagers,
+            .. game.Get<IStorageManagers>().GetAllStorageManagers,
+        ];
     }
 
     [Fact]

@@ -85,6 +85,29 @@ public sealed class StepOfferTests
     }
 
     [Fact]
+    public void Who_takes_step_after_step_sees_money_at_a_glance_and_anything_else_once_he_has_read_it()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
+        game.CompleteOrder();
+        game.Settle();
+        game.Click(nameof(CascadeOfferActivateButton));
+        var cascades = game.Family<CascadeOfferFamily>();
+        foreach (var step in cascades.Running!.Steps) step.TypeCost = StepCosts.Free;
+        foreach (var (reward, least, most) in (ReadOnlySpan<(string, double, double)>)
+        [
+            ("Hard/CoinsManagers", 2.3, 3), ("Hard/CoinsManagers", 1, 2.2), ("FreeLootbox", 2.3, 3), ("FreeLootbox", .5, 1.2),
+        ])
+        {
+            cascades.OpenStep!.RewardTypes = ObjectArray.Parse<string>(reward);
+            game.Click($"{Cascade}/step 1/free");
+            double start = Clock.Time;
+            game.Until(static () => QuietMoment.IsRewardShowing);
+            game.Until(static () => !QuietMoment.IsRewardShowing && QuietMoment.AreRewardsOver);
+            Assert.InRange(Clock.Time - start, least, most);
+        }
+    }
+
+    [Fact]
     public void A_price_that_appears_under_the_mouse_takes_no_click_that_was_meant_for_the_card_of_a_reward()
     {
         using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });

@@ -32,7 +32,8 @@ public sealed class CityShopTests
             game.Press(offer.ItemID);
             if (game.Window is PurchaseMultipleLootboxesPopup) game.Click("PurchaseMultipleLootboxesPopup/buy one");
             Assert.True(CountOf(offer) >= had + offer.Amount * (offer.AmountType == Time ? 1000 : 1), offer.ItemID);
-            if (offer.PriceType == PriceTypes.Hard) Assert.Equal(crystals - offer.Price, game.Purse.Crystals);
+            int found = offer.AmountType == Lootbox ? 8 : 0; // at most, in a box
+            if (offer.PriceType == PriceTypes.Hard) Assert.InRange(game.Purse.Crystals, crystals - offer.Price, crystals - offer.Price + found);
         }
         Assert.Equal(["PremiumLootboxSky", "SalesLootboxSky"], boxes.Calls(it => it.Generate("", default)).Select(static arguments => arguments[0]));
         Assert.NotEmpty(game.Get<ISalesManagers>().GetActiveSalesManagers);

@@ -19,9 +19,9 @@ public sealed class EffectTests : IDisposable
         _host.Pass(1);
         Assert.Equal(["card"], story);
         _host.StepUntil(() => story.Count == 2);
-        _host.Pass(1.4);
+        _host.Pass(.6);
         Assert.Equal(1, rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>()!.Alpha);
-        _host.Pass(1);
+        _host.Pass(.6);
         Assert.Equal(["card", "card", "end"], story);
         Assert.False(rewards.Showing);
     }

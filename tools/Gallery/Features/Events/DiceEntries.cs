@@ -60,15 +60,17 @@ internal static class DiceEntries
         }
     }
 
-    [Entry("dice-results", "many", "few")]
+    [Entry("dice-results", "many", "few", "pages")]
     private static void ShowResults(Stage stage)
     {
         (double, string)[] rewards =
         [
-            (1.25e6, "softSpace"), (3, "cubes"), (2, "managerCard#Storage.Manager"), (25, "managercoinsSpace"), (3, "hard"), (1, "FreeLootbox"),
+            (1.25e6, "softSpace"), (3, "cubes"), (2, "managerCard#Storage.Manager.Space"), (25, "managercoinsSpace"), (3, "hard"),
+            (1, "FreeLootboxSpace"),
+            .. SampleManagers.Roster().All.Take(9).Select(static manager => (2d, LootKeys.Of(LootKeys.ManagerCard, manager.ID))),
         ];
-        stage.Open<AutoPlayResultsPanel>()
-            .ShowAutoPlayResults(new DiceWinnings(stage.View.State == "many" ? rewards : rewards[..2], Moves: 7, Laps: 3));
+        int kinds = stage.View.State switch { "few" => 2, "many" => 10, _ => rewards.Length };
+        stage.Open<AutoPlayResultsPanel>().ShowAutoPlayResults(new DiceWinnings(rewards[..kinds], Moves: 7, Laps: 3));
     }
 
     [Entry("dice-no-moves", "tomorrow", "free")]

@@ -97,7 +97,9 @@ internal static class EventWindowEntries
         [
             ("managerCard#syrup.medal.manager", 5), ("managercoins", 1240), ("hard", 45),
             ("LegendaryLootbox", 2), ("SkipTime2", 3), ("bm1", 60), ("battlepasspoints", 78),
+            ("PremiumLootbox", 3), ("SkipTime1", 2), ("SkipTime3", 1), ("bm2", 40), ("adskipticket", 5),
         ];
+        if (CityOf(stage) != CityEventType.Water) rewards = rewards[..7];
         reveal.ActivateWithAutoDisplay(rewards, delay: 0, static () => { });
         if (CityOf(stage) is CityEventType.Sky or CityEventType.Water) reveal.ShowAfterStages();
     }

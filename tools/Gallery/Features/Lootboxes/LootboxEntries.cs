@@ -30,12 +30,12 @@ internal static class LootboxEntries
         panel.OnShowEnded.Add(box.ScaleDown);
         panel.OnSkipStage.Add(box.ShakeAgain);
         box.Activate("PremiumLootbox");
-        if (state is "office" or "module") panel.Activate("ModuleBigLootbox.name", OfOffice(), isOfficeItems: true);
-        else if (state == "only") panel.Activate("PMLootbox.name", Loot[1..2], isOfficeItems: false);
-        else if (state == "manager") panel.Activate("PremiumLootbox.name", Loot[1..], isOfficeItems: false);
-        else if (state == "tree") panel.Activate("PremiumLootbox.name", [Loot[0], Tree, .. Loot], isOfficeItems: false);
-        else if (state is "fragment" or "fragments") panel.Activate("RecipeLootbox.name", Fragments(), isOfficeItems: false);
-        else panel.Activate("PremiumLootbox.name", Loot[..(state == "overview" ? 3 : state == "pages" ? 9 : 7)], isOfficeItems: false);
+        if (state is "office" or "module") panel.Activate("ModuleBigLootbox.name", OfOffice());
+        else if (state == "only") panel.Activate("PMLootbox.name", Loot[1..2]);
+        else if (state == "manager") panel.Activate("PremiumLootbox.name", Loot[1..]);
+        else if (state == "tree") panel.Activate("PremiumLootbox.name", [Loot[0], Tree, .. Loot]);
+        else if (state is "fragment" or "fragments") panel.Activate("RecipeLootbox.name", Fragments());
+        else panel.Activate("PremiumLootbox.name", state == "pages" ? [.. Loot, .. Loot[1..]] : Loot[..(state == "overview" ? 3 : 7)]);
         if (state is "overview" or "pages" or "fragments" or "office")
         {
             panel.ShowAfterStages();

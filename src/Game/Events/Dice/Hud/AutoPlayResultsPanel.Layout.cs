@@ -11,10 +11,8 @@ public sealed partial class AutoPlayResultsPanel : ILayout
         stage.Hero("dice/host");
         _gameMovesSpentText = stage.Label(size: TextSize.Headline, align: TextAlign.Left);
         _lapsCompletedText = stage.Label(size: TextSize.Headline, align: TextAlign.Left);
-        var body = content.Body(edge: Gap.Wide);
-        var row = body.Centred();
-        _tiles = [.. Enumerable.Range(0, GridRowSize).Select(_ => row.RewardTile())];
-        _pager = Pager.In(body, "dice/dot");
+        var body = content.Body();
+        _winnings = LootOverview.In(body.Column(Gap.Small), 178, "dice/dot", "heading", nameLines: 3);
         _okButton = body.Button("close.lootboxes", Tint.Yellow, size: ButtonSize.Main).Named("ok");
     }
 }
