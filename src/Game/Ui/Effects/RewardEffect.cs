@@ -39,6 +39,9 @@ public sealed partial class RewardEffect : Component, ILayout
     /// <summary>What tickets for the game of chests wait for; empty once they can be used.</summary>
     public static void SetChestAwaited(Phrase awaited) => _chestAwaited = awaited;
 
+    /// <summary>How much of it is left to see: 1 from its first moment until it goes.</summary>
+    public float Presence => Get<Animator>()!.Progress < .5 ? 1 : Get<CanvasGroup>()!.Alpha;
+
     /// <param name="reason">The longer it is, the longer the card stays.</param>
     /// <param name="teacher">Finds one for a card that says nothing else.</param>
     /// <param name="isOneOfMany">It follows another: a glance is enough for what is seen again, and for money of which nothing is said.</param>

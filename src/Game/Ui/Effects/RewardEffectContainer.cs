@@ -20,6 +20,9 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
     private readonly HashSet<string> _seen = [];
 
     private double _lastCard = double.NegativeInfinity;
+
+    /// <summary>So many rewards still wait for the card before them.</summary>
+    private int _coming;
     private Area _cards = null!;
     private Button _blackBackground = null!;
     private Image _shade = null!;
@@ -61,21 +64,24 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
     protected override void OnLate()
     {
         if (!Showing) return;
-        float wanted = ShownAlpha * _shown.Select(static card => card.Get<CanvasGroup>()!.Alpha).DefaultIfEmpty().Max();
+        float wanted = ShownAlpha * (_coming > 0 ? 1 : _shown.Select(static card => card.Presence).DefaultIfEmpty().Max());
         float alpha = _shade.Colour.Alpha, most = FadeSpeed * Clock.Delta;
         _shade.Colour = _shade.Colour.WithAlpha(alpha + Math.Clamp(wanted - alpha, -most, most));
-        if (_shown.Count == 0 && _shade.Colour.Alpha <= CloseEnough) _blackBackground.Object.SetActive(false);
+        if (_shown.Count == 0 && _coming == 0 && _shade.Colour.Alpha <= CloseEnough) _blackBackground.Object.SetActive(false);
     }
 
     private IEnumerator ShowAll(Action? onEach, Action? onCompleted, (double Amount, string Type)[] rewards)
     {
-        foreach (var (amount, type) in rewards)
+        var due = Array.FindAll(rewards, static reward => reward.Amount > 0);
+        _coming += due.Length;
+        foreach (var (amount, type) in due)
         {
-            if (amount <= 0) continue;
+            _coming--;
             EnableRewardEffect(amount, type);
             onEach?.Invoke();
-            while (Showing) yield return null;
+            while (_shown.Count > 0) yield return null;
         }
+        while (Showing) yield return null;
         onCompleted?.Invoke();
     }
 

@@ -15,9 +15,6 @@ public sealed class ArrivesWithPlace : Component
     private long _shownInFrame;
     private double _latest;
 
-    /// <summary>All around it was hidden for a while, but the player has not left the place.</summary>
-    private bool _isStillThere;
-
     /// <summary>The frame in which it is switched on still tells of the last place.</summary>
     private bool IsPlaceDrawn => Clock.Frame > _shownInFrame && (!Host.IsWorldUnfinished || Clock.RealTime >= _latest);
 
@@ -25,12 +22,9 @@ public sealed class ArrivesWithPlace : Component
 
     protected override void OnEnable()
     {
-        if (_isStillThere) return;
         (_shownInFrame, _latest) = (Clock.Frame, Clock.RealTime + Patience);
         _group.IsAwaited = true;
     }
-
-    protected override void OnDisable() => _isStillThere = Object.ActiveSelf;
 
     protected override void OnFrame()
     {

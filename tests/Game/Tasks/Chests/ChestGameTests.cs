@@ -301,6 +301,7 @@ public sealed class ChestGameTests
 
         game.Kill();
         game.Click(Entrance);
+        game.Pass(.1);
         Assert.True(game.Sees($"{Table}/buy five"));
         Assert.Equal((0, 8), (game.Purse.Crystals, game.Chests.SessionCount));
     }

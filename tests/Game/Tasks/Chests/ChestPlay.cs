@@ -49,5 +49,6 @@ internal static class ChestPlay
         game.Skip(2);
         game.Click($"{nameof(LootboxOpenAnimationView)}/close");
         game.Until(() => MiniGameController.IsGameActive || game.Get<ITutorialBehaviour>().IsShowingTutorial);
+        game.Pass(.1);
     }
 }

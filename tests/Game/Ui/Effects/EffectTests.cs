@@ -27,17 +27,20 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void The_screen_is_not_dark_without_a_card()
+    public void The_screen_stays_dark_from_card_to_card_and_gets_light_with_the_last()
     {
         _host.Add(MainCanvas.Build(Theme.Factory));
         var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
         var shade = rewards.Object.GetBelow<Image>(inactiveToo: true)!;
-        rewards.EnableMultipleEffects(null, null, (5, "hard"), (2, "managercoins"));
+        var (cards, isLastSeen) = (0, false);
+        rewards.EnableMultipleEffects(() => cards++, null, (5, "hard"), (2, "managercoins"));
+        _host.Pass(.5);
         while (rewards.Showing)
         {
             _host.Step();
             bool isCardSeen = rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>() is { Alpha: > .1f };
-            Assert.True(isCardSeen || shade.Colour.Alpha < .2f);
+            isLastSeen |= cards == 2 && isCardSeen;
+            Assert.True(isLastSeen ? isCardSeen || shade.Colour.Alpha < .2f : shade.Colour.Alpha > .4f);
         }
     }
 
