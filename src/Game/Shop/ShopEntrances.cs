@@ -72,11 +72,11 @@ internal sealed class ShopEntrances
 
     private void ShowBoxesOf(IManager manager)
     {
-        if (ViewHolder.GetFarPanel is not { } beneath || beneath == _window) return; // a second click, while the manager's window fades
+        if (ViewHolder.GetFarPanel is not { } open || open == _window) return; // a second click, while the manager's window fades
         _window.Seek(BoxesWith([manager.ID]), comeBack: () =>
         {
-            beneath.Activate();
-            _managerWindow.Activate(manager);
+            _managerWindow.ComeBack();
+            _managerWindow.Refresh();
         }, manager.NameID);
     }
 
