@@ -47,6 +47,9 @@ public abstract class PanelBase : Component
     /// <summary>On its way out, although it is still to be seen.</summary>
     public bool IsClosing { get; private set; }
 
+    /// <summary>Whoever goes from it to the shop comes back to it, and not only to the window beneath it.</summary>
+    public virtual bool IsPlace => ReplaceOthers && !IsOffer;
+
     /// <summary>The player could well have done without it: no other such window opens by itself for a while.</summary>
     public virtual bool IsInterruption => IsOffer;
 
@@ -159,6 +162,16 @@ public abstract class PanelBase : Component
         var cameFrom = _cameFrom;
         LeaveFor(next.Activate);
         cameFrom?.ComeBackAfter(next);
+    }
+
+    /// <summary>Another game takes the whole screen: all windows close at once, and none of them leads back to another.</summary>
+    public static void CloseAll()
+    {
+        while (ViewHolder.PopPanel() is { } window)
+        {
+            window.ForgetWayBack();
+            window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
+        }
     }
 
     /// <summary>Called by the end of the closing motion.</summary>

@@ -35,6 +35,8 @@ public sealed class WaysBackTests
         ["what a machine that needs some love waits for"] =
             (new(), [typeof(StatisticsView), typeof(ManufacturePanelView), typeof(BerryGenerationPanelView)],
             [nameof(ActivateProductionWindowButton), nameof(ActivateStatisticsWindowButton), nameof(ManufacturerStatsView), Remedy]),
+        ["crystals for a manager"] = (new() { Tier = 2 }, [typeof(ManagersWindow), typeof(ManagerWindow), typeof(ShopWindow)],
+            [nameof(ActivateManagersWindowButton), "Furnace1.Manager", Plus]),
         ["crystals for the tier that a manager waits for"] =
             (new() { Tier = 2 }, [typeof(ManagersWindow), typeof(PrestigeWindow), typeof(ShopWindow)],
             [nameof(ActivateManagersWindowButton), "Sales tab", "Sale.Manager", $"{nameof(ManagerWindow)}/lead", Plus]),

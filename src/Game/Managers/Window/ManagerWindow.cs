@@ -54,9 +54,12 @@ public sealed partial class ManagerWindow : PanelBase
 
     public override bool KeepsMoneyInSight => true;
 
+    public override bool IsPlace => true;
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
+        SetOnOpenCallBack(Refresh);
         _upgradeButton.Clicked.Add(Upgrade);
         _claimButton.Clicked.Add(() => ClaimPressed?.Invoke(((IVipManager)Manager!).ManagerType));
         _automationToggle.Changed.Add(Automate);
@@ -65,8 +68,8 @@ public sealed partial class ManagerWindow : PanelBase
     public void Activate(IManager manager)
     {
         Manager = manager;
-        Refresh();
-        Activate();
+        if (Activated) Refresh();
+        else Activate();
     }
 
     public void SetManagerPoints(int balance)
