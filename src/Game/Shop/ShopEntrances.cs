@@ -37,7 +37,7 @@ internal sealed class ShopEntrances
         _managersWindow.AreCardsInShop = cards => BoxesWith(cards).Length > 0;
         _managersWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_managersWindow.Cards)));
         _managerWindow.AreCardsInShop = manager => BoxesWith([manager.ID]).Length > 0;
-        _managerWindow.BoxesPressed += ShowBoxesOf;
+        _managerWindow.BoxesPressed += manager => _window.Seek(BoxesWith([manager.ID]), manager.NameID);
         _workshopWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_workshopWindow.WorkshopManagersTab.Cards)));
         _officeWindow.AddGetMoreButtonCallback(() => _window.SmoothScrollTo(_window.OfficeLootboxesContent));
     }
@@ -69,16 +69,6 @@ internal sealed class ShopEntrances
     private static bool IsOfPark(string key) => key.Contains("Park", StringComparison.Ordinal);
 
     private LootboxOffer[] BoxesWith(string[] cards) => _shop.Family<LootboxFamily>().BoxesWith(cards);
-
-    private void ShowBoxesOf(IManager manager)
-    {
-        if (ViewHolder.GetFarPanel is not { } beneath || beneath == _window) return; // a second click, while the manager's window fades
-        _window.Seek(BoxesWith([manager.ID]), comeBack: () =>
-        {
-            beneath.Activate();
-            _managerWindow.Activate(manager);
-        }, manager.NameID);
-    }
 
     private void AddCurrency(UiRect section)
     {

@@ -15,8 +15,11 @@ public abstract class PanelBase : Component
     private Listeners _onCloseSingle = new(), _onOpenSingle = new();
     private PanelHolder? _panelHolder;
 
-    /// <summary>The window from which the player has come to this one.</summary>
+    /// <summary>The window from which the player has come to this one, for as long as he may come back to this one.</summary>
     private PanelBase? _cameFrom;
+
+    /// <summary>It lies over this one, and neither comes back without the other.</summary>
+    private PanelBase? _beneath;
 
     private Animator? _animator;
     private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _opensFast, _canSwipe = true, _interstitialsTriggerActive = true;
@@ -43,6 +46,9 @@ public abstract class PanelBase : Component
 
     /// <summary>On its way out, although it is still to be seen.</summary>
     public bool IsClosing { get; private set; }
+
+    /// <summary>Whoever goes from it to the shop comes back to it, and not only to the window beneath it.</summary>
+    public virtual bool IsPlace => ReplaceOthers && !IsOffer;
 
     /// <summary>The player could well have done without it: no other such window opens by itself for a while.</summary>
     public virtual bool IsInterruption => IsOffer;
@@ -73,11 +79,16 @@ public abstract class PanelBase : Component
         if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
         if (ReplaceOthers && !IsOffer) MakeRoom();
         if (ViewHolder.CurrentPanel is { } open) LieOver(open);
+        if (!IsComingBack) _beneath = ReplaceOthers ? null : ViewHolder.CurrentPanel;
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
         _panelHolder?.Dress(this);
         IsClosing = IsLeft = false;
-        if (!IsComingBack) ShowListsFromStart();
+        if (!IsComingBack)
+        {
+            ForgetWayBack();
+            ShowListsFromStart();
+        }
         Object.SetActive(true);
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
@@ -92,6 +103,7 @@ public abstract class PanelBase : Component
     /// <inheritdoc cref="IsComingBack"/>
     public void ComeBack()
     {
+        if (ViewHolder.CurrentPanel is null) _beneath?.ComeBack();
         IsComingBack = true;
         Activate();
         IsComingBack = false;
@@ -131,11 +143,14 @@ public abstract class PanelBase : Component
 
     public void CloseQuiet() => Close(false, true, true);
 
+    /// <summary>What the player has just done here is to be seen in the town: this one leads back to no other.</summary>
+    public void ForgetWayBack() => _cameFrom = null;
+
     /// <summary>The player turns to something that is no window: this one closes at once, and leads back to no other.</summary>
     public void LeaveFor(Action next)
     {
         if (!CanClose) return;
-        _cameFrom = null;
+        ForgetWayBack();
         IsLeft = false;
         CloseQuiet();
         next();
@@ -147,6 +162,16 @@ public abstract class PanelBase : Component
         var cameFrom = _cameFrom;
         LeaveFor(next.Activate);
         cameFrom?.ComeBackAfter(next);
+    }
+
+    /// <summary>Another game takes the whole screen: all windows close at once, and none of them leads back to another.</summary>
+    public static void CloseAll()
+    {
+        while (ViewHolder.PopPanel() is { } window)
+        {
+            window.ForgetWayBack();
+            window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
+        }
     }
 
     /// <summary>Called by the end of the closing motion.</summary>
@@ -162,9 +187,9 @@ public abstract class PanelBase : Component
         if (!skipIntersTrigger && _interstitialsTriggerActive) AdController.ShowInterstitialAd(AdInfo.AfterWindow, _onClose.Raise);
         else _onClose.Raise();
         RaiseOnce(ref _onCloseSingle);
-        GoBack();
         if (!replaced)
         {
+            GoBack();
             if (ViewHolder.CurrentPanel is null) _panelHolder?.SetActiveAllMainHUDButtons(true);
             SetDarkBackgroundActive(ViewHolder.IsAnyPanelRequireBackground);
             if (!mute)
@@ -226,7 +251,8 @@ public abstract class PanelBase : Component
     /// <summary>The player has gone on from here to another window. He comes back when he leaves that one for nothing else.</summary>
     public void ComeBackAfter(PanelBase other)
     {
-        if (other != this && other.Activated) other._cameFrom = this;
+        if (other == this || !other.Activated) return;
+        other._cameFrom = _cameFrom == other ? null : this; // else the two would lead to each other
     }
 
     public virtual void SetOnSwipeCallBack(Action<(int Horizontal, int Vertical)> listener) => _onSwipe.Add(listener);
@@ -268,11 +294,13 @@ public abstract class PanelBase : Component
         foreach (var list in Object.GetAllBelow<ScrollView>(inactiveToo: true)) list.Position = default;
     }
 
+    /// <summary>Another window in its place may lead back to this one, which then still knows its own way.</summary>
     private void GoBack()
     {
+        if (ViewHolder.CurrentPanel is not null) return;
         var window = _cameFrom;
-        _cameFrom = null;
-        if (ViewHolder.CurrentPanel is null) window?.ComeBack();
+        ForgetWayBack();
+        window?.ComeBack();
     }
 
     private static void PlaceDarkBackground()

@@ -299,6 +299,7 @@ public sealed class ParkTests
         game.EnterPark();
         game.Tap("post Print2");
         game.Until(() => game.Window is ParkTradePostsWindow);
+        Assert.Equal([false, true], Array.ConvertAll([First, "Print2"], post => game.Sees($"{nameof(ParkTradePostsWindow)}/{post}/chosen")));
         game.Click($"{nameof(ParkTradePostsWindow)}/Print2/refusal");
         Assert.Contains(game.Texts(nameof(ParkTradePostsWindow)), static text => text.StartsWith("Its fragments", StringComparison.Ordinal));
         game.CloseWindows();
@@ -312,15 +313,32 @@ public sealed class ParkTests
     }
 
     [Fact]
-    public void A_manager_calls_once_his_trade_post_stands()
+    public void A_manager_says_that_he_waits_for_his_trade_post_and_calls_once_it_stands()
     {
+        const string News = "Waits for the trade post “", Card = $"{nameof(ManagersWindow)}/{First}.Manager";
         using var game = new GameDriver(Open());
         game.EnterPark();
         game.Purse.ManagerCoins = 1000;
-        game.Get<IParkManagers>().GetTradePostManager(First)!.CollectCards(100);
+        var manager = game.Get<IParkManagers>().GetTradePostManager(First)!;
+        manager.CollectCards(100);
         Assert.False(game.Get<IParkManagers>().IsParkManagersTabStickerVisible);
+        Look(isWaiting: true);
         game.Get<IParkCityTradePosts>().BuildTradePost(First);
         Assert.True(game.Get<IParkManagers>().IsParkManagersTabStickerVisible);
+        Look(isWaiting: false);
+
+        void Look(bool isWaiting)
+        {
+            game.Click(nameof(ActivateParkManagersWindowButton));
+            game.Pass(1);
+            Assert.Equal((isWaiting, !isWaiting), (Says(Card, News), Says(Card, "Meet")));
+            game.Click(Card);
+            game.Pass(1);
+            Assert.Equal((isWaiting, !isWaiting), (Says(nameof(ManagerWindow), News), game.Sees($"{nameof(ManagerWindow)}/upgrade/badge")));
+            game.CloseWindows();
+        }
+
+        bool Says(string place, string text) => game.Texts(place).Any(shown => shown.StartsWith(text, StringComparison.Ordinal));
     }
 
     [Fact]

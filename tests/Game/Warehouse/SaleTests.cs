@@ -73,7 +73,7 @@ public sealed class SaleTests
     }
 
     [Fact]
-    public void A_sale_says_that_its_loaders_sleep_or_that_its_goods_are_still_to_be_made()
+    public void A_sale_says_that_its_loaders_sleep_that_its_goods_are_still_to_be_made_and_when_the_first_is_in_the_van()
     {
         using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }, panels: 0));
         var game = place.Game;
@@ -84,6 +84,8 @@ public sealed class SaleTests
         place.Click("wake loaders");
         Assert.Contains("Waiting for goods", game.Texts(nameof(CurrentSaleOrderPanel)));
         place.Store(0, Panel, 2);
+        Assert.Contains("Being prepared", game.Texts(nameof(CurrentSaleOrderPanel)));
+        place.Deliver(1);
         Assert.Contains("Being loaded", game.Texts(nameof(CurrentSaleOrderPanel)));
         game.CloseWindows();
         Assert.DoesNotContain("Asleep!", game.Texts(nameof(ActivateWarehousePanelButton)));

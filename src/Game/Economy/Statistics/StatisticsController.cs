@@ -62,11 +62,18 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         bool inEventCity = _cityEvents.InEventCity;
         _data = new CrossStats((type, index) => inEventCity || _prestige.CurrentTier >= _prestige.RequiredPrestigeIndexFor(type, index));
         if (_view is null) return;
-        foreach (var button in _buttons) button.SetButtonCallback(_view.Activate);
+        foreach (var button in _buttons) button.SetButtonCallback(Open);
         _view.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60);
         _view.SetOnOpenCallBack(Fill);
         _view.Rehearse(Fill);
         _view.MachineVisited.Add(Visit);
+    }
+
+    /// <summary>Shown from the lists of the production, it takes their place as another tab would.</summary>
+    private void Open()
+    {
+        if (ViewHolder.CurrentPanel is ProductionWindowBase list) list.GiveWayTo(_view!);
+        else _view!.Activate();
     }
 
     private void Fill()

@@ -118,7 +118,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     {
         if (_gameRoot is null || IsGameActive) return;
         IsGameActive = true;
-        CloseWindows();
+        PanelBase.CloseAll();
         _camera.SetPosition(_camera.GetMovingObjectPosition()); // or it would glide on unseen
         _cameraSwitcher.SwitchToDiceGameCamera(true);
         _gameRoot.Show(Saved.CurrentSectorIndex, Saved.SuperGameActive);
@@ -129,7 +129,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     {
         if (!IsGameActive) return;
         IsGameActive = false;
-        if (_results.Activated || _noMovesPopup.Activated) CloseWindows();
+        if (_results.Activated || _noMovesPopup.Activated) PanelBase.CloseAll();
         _gameRoot!.Hide();
         EndMove();
         _cameraSwitcher.SwitchToDiceGameCamera(false);
@@ -139,11 +139,6 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     {
         HideGame();
         NaturalBreak.Begin();
-    }
-
-    private static void CloseWindows()
-    {
-        while (ViewHolder.PopPanel() is { } window) window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
     }
 
     private void OnInsufficientGameMoves() => LeaveFor(_shopWindow.DiceGameMovesContent);

@@ -90,8 +90,7 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
         }
         : new(ManagerIds.FaceOf(id), ManagerIds.RarityOf(id), ManagerIds.NameKeyOf(id), amount) { Sort = LootLook.SortOf(ManagerIds.RarityOf(id)) };
 
-    /// <summary>The boxes of the park hold cards for trade posts, too, that the player is yet to open.</summary>
-    private Phrase UseOf(IManager manager) => manager is IParkManager park && !_tradePosts.IsParkTradePostBuilt(park.ManagerPrint)
-        ? Phrase.Of("awaits.post.managers", Phrase.Of(park.ManagerPrint + ".name"))
+    private Phrase UseOf(IManager manager) => _tradePosts.PostAwaitedBy(manager) is { } post
+        ? Phrase.Of("awaits.post.managers", Phrase.Of(post + ".name"))
         : ManagerWords.DutyOf(manager).Heading;
 }

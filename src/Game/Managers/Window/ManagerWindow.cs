@@ -37,8 +37,8 @@ public sealed partial class ManagerWindow : PanelBase
     /// <summary>Tells whether a box of the shop can hold a manager's cards.</summary>
     public Func<IManager, bool> AreCardsInShop { get; set; } = static _ => true;
 
-    /// <summary>Tells whether the trade post of a blueprint stands.</summary>
-    public Func<string, bool> IsTradePostBuilt { get; set; } = static _ => false;
+    /// <inheritdoc cref="ManagersWindowTab.PostAwaitedBy"/>
+    public Func<IManager, string?> PostAwaitedBy { get; set; } = static _ => null;
 
     /// <summary>Tells whether a task that the player has now, or has already done, pays with cards of a manager.</summary>
     public Func<IManager, bool> IsPaidByTask { get; set; } = static _ => false;
@@ -54,9 +54,12 @@ public sealed partial class ManagerWindow : PanelBase
 
     public override bool KeepsMoneyInSight => true;
 
+    public override bool IsPlace => true;
+
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
+        SetOnOpenCallBack(Refresh);
         _upgradeButton.Clicked.Add(Upgrade);
         _claimButton.Clicked.Add(() => ClaimPressed?.Invoke(((IVipManager)Manager!).ManagerType));
         _automationToggle.Changed.Add(Automate);
@@ -65,8 +68,8 @@ public sealed partial class ManagerWindow : PanelBase
     public void Activate(IManager manager)
     {
         Manager = manager;
-        Refresh();
-        Activate();
+        if (Activated) Refresh();
+        else Activate();
     }
 
     public void SetManagerPoints(int balance)
@@ -148,7 +151,7 @@ public sealed partial class ManagerWindow : PanelBase
 
     private void ShowUpgrade(IManager manager)
     {
-        var requirement = RequirementOf(manager);
+        Phrase requirement = RequirementOf(manager), uselessness = UselessnessOf(manager);
         bool hasCards = manager.CardsCollected >= manager.UpgradeCardCost, hasCoins = _coins >= manager.UpgradeCoinCost;
         bool areInShop = AreCardsInShop(manager);
         Phrase whereCardsAre = !requirement.IsEmpty || manager.IsMaxLevel ? default
@@ -156,8 +159,9 @@ public sealed partial class ManagerWindow : PanelBase
             : !areInShop && manager is IVipManager ? "require.legendary.managers"
             : !AreMissingResourcesBuyable || (manager.Level == 0 && !hasCards) ? "require.cards.managers" : default;
         // Its line stays while he has his cards: a click that spends them is not to make the window grow, and move its cross.
-        _unlockConditionText.Object.SetActive(!requirement.IsEmpty || !whereCardsAre.IsEmpty);
-        _unlockConditionText.Say(!requirement.IsEmpty ? requirement : hasCards ? Phrase.Plain(" ") : whereCardsAre);
+        var news = requirement.IsEmpty ? uselessness : requirement;
+        _unlockConditionText.Object.SetActive(!news.IsEmpty || !whereCardsAre.IsEmpty);
+        _unlockConditionText.Say(!news.IsEmpty ? news : hasCards ? Phrase.Plain(" ") : whereCardsAre);
         // Beside the upgrade and a gift there is no room for the way to the boxes.
         bool canRise = requirement.IsEmpty && !manager.IsMaxLevel, hasGift = manager is IVipManager { IsGiver: true };
         _boxes.Object.SetActive(areInShop && (IsAboutCards(requirement) || (canRise && hasGift)));
@@ -168,10 +172,10 @@ public sealed partial class ManagerWindow : PanelBase
         bool canPay = hasCards && hasCoins;
         bool leadsToOffer = !canPay && AreMissingResourcesBuyable && (hasCards || manager.CardRarity != ManagerCardRarity.Legendary);
         _upgradeButton.Interactable = canPay || leadsToOffer;
-        _upgradeButton.Look.Tint = leadsToOffer ? Tint.Blue : manager.Level == 0 ? Tint.Pink : Tint.Green;
+        _upgradeButton.Look.Tint = leadsToOffer ? Tint.Blue : !uselessness.IsEmpty ? Tint.White : manager.Level == 0 ? Tint.Pink : Tint.Green;
         _upgradeButton.Verb.Say(leadsToOffer ? "buy.missing.managers"
             : manager.Level == 0 ? "unlock.managers" : Phrase.Of("newLevel.managers", manager.Level + 1));
-        _upgradeSticker.Object.SetActive(canPay);
+        _upgradeSticker.Object.SetActive(canPay && uselessness.IsEmpty);
         string cards = Price.Counted(ManagerWords.CardIconOf(manager), manager.CardsCollected, manager.UpgradeCardCost);
         _upgradeButton.Text = manager.UpgradeCoinCost > 0
             ? Price.Sum(cards, Price.Of("currency/manager", _coins, manager.UpgradeCoinCost)) : cards;
@@ -180,12 +184,14 @@ public sealed partial class ManagerWindow : PanelBase
     /// <summary>Empty for who can be hired or raised. The cards of legends and of the park cannot be bought, so they are asked for.</summary>
     private Phrase RequirementOf(IManager manager) => manager switch
     {
-        IParkManager { CanUpgrade: false } park => IsTradePostBuilt(park.ManagerPrint)
-            ? "require.open.park.managers"
-            : Phrase.Of("require.build.park.managers", Phrase.Of(park.ManagerPrint + ".name")),
+        IParkManager { CanUpgrade: false } => UselessnessOf(manager) is { IsEmpty: false } reason ? reason : "require.open.park.managers",
         IVipManager { CanUpgrade: false, Level: 0 } or { IsUnlocked: false } => ManagerWords.RequirementOf(manager),
         _ => default,
     };
+
+    /// <summary>Whoever waits for his trade post can be hired already, but nothing asks the player to do so.</summary>
+    private Phrase UselessnessOf(IManager manager) =>
+        PostAwaitedBy(manager) is { } post ? Phrase.Of("require.build.park.managers", Phrase.Of(post + ".name")) : default;
 
     private static bool IsAboutCards(Phrase requirement) => requirement.Key is "require.open.park.managers" or "require.legendary.managers";
 

@@ -83,13 +83,11 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     }
 
     private bool IsWaiting(IManager manager) => IsLessonOver
-        && (manager.IsAffordable(_managerPoints) && HasPlaceToWork(manager) || manager is IVipManager { IsRewardDue: true });
-
-    /// <summary>The boxes of the park hold people for trade posts that come with later tiers.</summary>
-    private bool HasPlaceToWork(IManager manager) => manager is not IParkManager park || _tradePosts.IsParkTradePostBuilt(park.ManagerPrint);
+        && (manager.IsAffordable(_managerPoints) && _tradePosts.PostAwaitedBy(manager) is null || manager is IVipManager { IsRewardDue: true });
 
     private void Prepare(ManagersWindow window)
     {
+        window[ManagersTab.Park].PostAwaitedBy = _tradePosts.PostAwaitedBy;
         window.Fill(roster.All);
         window.IsWaiting = IsWaiting;
         window[ManagersTab.Park].SetActiveBlocks(_workshop.AnyOrderDone);
@@ -101,7 +99,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     {
         window.AreMissingResourcesBuyable = upgrades.CanBuyWhatIsMissing;
         window.IsPaidByTask = manager => _tasks.GetAllTasks().Any(task => task?.Rewards.Any(reward => reward.Kind == manager.ID) == true);
-        window.IsTradePostBuilt = _tradePosts.IsParkTradePostBuilt;
+        window.PostAwaitedBy = _tradePosts.PostAwaitedBy;
         window.IncomeOf = manager => (_buildings.GetBuilding(ManagerIds.MachineOf(manager.ID)) as IProductManufacturer)?.IncomePerMinute ?? 0;
         window.WayToRequirementOf = WayToRequirementOf;
         window.UpgradePressed += _managers.HandleUpgradeManager;

@@ -12,6 +12,9 @@ public sealed partial class ManagersWindowTab : Component
     /// <summary>The ids of all managers.</summary>
     public string[] Cards => [.. _items.Select(static item => item.Manager.ID)];
 
+    /// <summary>Tells the trade post that must stand before a manager is of use; null for all who can work.</summary>
+    public Func<IManager, string?> PostAwaitedBy { private get; set; } = static _ => null;
+
     private ScrollView List => _blocks.Object.Parent!.Get<ScrollView>()!;
 
     /// <summary>Nothing for a block without managers.</summary>
@@ -21,7 +24,7 @@ public sealed partial class ManagersWindowTab : Component
         {
             if (place == 0) _currentBlock = AddBlock(header, tint);
             var item = _currentBlock.Add<ManagerItemPanel>();
-            item.Initialize(manager);
+            item.Initialize(manager, PostAwaitedBy);
             _items.Add(item);
         }
     }

@@ -55,6 +55,6 @@ public sealed class ParkTradePostsWindow : PanelBase, ILayout
 
     public void SmoothFocusOn(string id)
     {
-        if (_buildingPanels.TryGetValue(id, out var view)) View.FocusOnItem(view.Rect);
+        if (_buildingPanels.TryGetValue(id, out var view)) View.LeadTo(view, covered: RoomAtEnd);
     }
 }

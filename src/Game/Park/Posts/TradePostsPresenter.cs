@@ -19,7 +19,6 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     [Inject] private ParkTradePostsWindow _window = null!;
     [Inject] private ParkBuildingPanelView _postWindow = null!;
     [Inject] private IWorkshopWindow _workshopWindow = null!;
-    [Inject] private ManufacturerModsWindow _manufacturerModsWindow = null!;
 
     private CityBuildingView? _rewardReadyPost;
 
@@ -158,7 +157,7 @@ internal sealed class TradePostsPresenter(TradePosts posts)
 
     private void GoToWorkshop(PanelBase from, Action goHome)
     {
-        _manufacturerModsWindow.AutoActivate = false;
+        from.ForgetWayBack();
         from.CloseInstant();
         goHome();
         _workshopWindow.OpenWindow();
@@ -167,6 +166,7 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     /// <summary>From the factory the button only leads to the park; there it leads to the site and builds.</summary>
     private void GoAndBuild(string id)
     {
+        _window.ForgetWayBack();
         if (_park.IsParkActive)
         {
             _window.Close();
@@ -174,7 +174,6 @@ internal sealed class TradePostsPresenter(TradePosts posts)
             return;
         }
 
-        _manufacturerModsWindow.AutoActivate = false;
         _window.CloseInstant();
         _park.GoToPark();
     }

@@ -138,7 +138,9 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
     /// <summary>Closes the equipment window and shows the machine that was bought there.</summary>
     protected void ShowInsteadOfEquipment(int id)
     {
-        ViewHolder.GetView<EquipmentWindow>()?.Close();
+        var list = ViewHolder.GetView<EquipmentWindow>();
+        list?.ForgetWayBack();
+        list?.Close();
         CenterCameraOnManufacturer(id);
     }
 

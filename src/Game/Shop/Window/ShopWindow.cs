@@ -43,7 +43,7 @@ public sealed partial class ShopWindow : PanelBase
     /// <summary>Whoever comes from another window is led back to it.</summary>
     public void Activate(ShopTabSwitcherType tab)
     {
-        var (wasOpen, cameFrom) = (Activated, ViewHolder.GetFarPanel);
+        var (wasOpen, cameFrom) = (Activated, ViewHolder.WhereThePlayerIs);
         _switches.Chosen = (int)tab;
         Activate();
         if (Activated && !wasOpen) _comeBack = cameFrom is null ? null : cameFrom.ComeBack;
@@ -68,14 +68,11 @@ public sealed partial class ShopWindow : PanelBase
     }
 
     /// <summary>Opens at the first of these boxes, and marks all of them until the player leaves; at all boxes when there is none.</summary>
-    /// <inheritdoc cref="SmoothScrollTo(UiRect, Action)"/>
     /// <inheritdoc cref="LootboxOffer.Mark"/>
-    public void Seek(LootboxOffer[] boxes, Action? comeBack = null, Phrase whose = default)
+    public void Seek(LootboxOffer[] boxes, Phrase whose = default)
     {
         SmoothScrollTo(boxes.Length > 0 ? boxes[0].Rect : LootboxesContent);
-        if (!Activated) return;
-        Mark(boxes, whose);
-        if (comeBack is not null) _comeBack = comeBack;
+        if (Activated) Mark(boxes, whose);
     }
 
     /// <summary>Something as wide as the shop, at the top of a tab and below those added before.</summary>

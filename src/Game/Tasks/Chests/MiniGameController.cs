@@ -113,7 +113,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     {
         if (_layout is null || IsGameActive) return;
         IsGameActive = true;
-        while (ViewHolder.PopPanel() is { } window) window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
+        PanelBase.CloseAll();
         _camera.SetPosition(_camera.GetMovingObjectPosition()); // or it would glide on unseen
         _cameraSwitcher.SwitchToMiniGame(true);
         _layout.OnCrystalsChanged(_hardCurrency.HardCurrBalance);

@@ -13,6 +13,17 @@ public static class ScrollRectUtilities
         scrollView.FocusOn(PlaceIn(scrollView.Content!, item), covered);
     }
 
+    /// <summary>The player was led to this part: it is marked until the window closes.</summary>
+    /// <inheritdoc cref="FocusOnItem"/>
+    public static void LeadTo(this ScrollView scrollView, Component part, float covered = 0)
+    {
+        scrollView.FocusOnItem(part.Rect, covered);
+        var frame = ListRow.Frame(part.Get<Area>()!).Object;
+        frame.SiblingIndex = 0;
+        frame.SetActive(true);
+        scrollView.Object.GetAbove<PanelBase>()!.AddSingleOnClose(frame.Destroy);
+    }
+
     /// <summary>
     /// A list whose button calls the player opens at what calls him: at the first such part, and as many of the next ones as are seen whole
     /// together with it. It stays at its start if they are seen from there.

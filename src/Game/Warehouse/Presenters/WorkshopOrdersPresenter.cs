@@ -31,5 +31,6 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
     {
         Window.Close();
         _workshopWindow.OpenWindow();
+        if (ViewHolder.CurrentPanel is { } workshop) Window.ComeBackAfter(workshop);
     }
 }

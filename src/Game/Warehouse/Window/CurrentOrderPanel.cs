@@ -3,7 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>The order that is being delivered, and how far it has come.</summary>
-public abstract class CurrentOrderPanel(string picture, string heading) : AcceptedOrderPanel
+/// <param name="beginning">Heads it until the first piece has been delivered.</param>
+public abstract class CurrentOrderPanel(string picture, string heading, string? beginning = null) : AcceptedOrderPanel
 {
     private TextLabel _orderRewardText = null!;
     private Bar _sliderCurrentLoad = null!;
@@ -16,7 +17,8 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
     }
 
     /// <summary>The loaders can do nothing before more is made.</summary>
-    public void SetLacksGoods(bool value) => Status.Say(value ? "autoorder.stage2.SnO" : heading);
+    public void SetLacksGoods(bool value) =>
+        Status.Say(value ? "autoorder.stage2.SnO" : _delivered.Count == 0 && beginning is not null ? beginning : heading);
 
     protected override void AddNews(Area news)
     {
@@ -43,7 +45,7 @@ public abstract class CurrentOrderPanel(string picture, string heading) : Accept
 }
 
 /// <summary>The player's sale on its way to the truck, which leaves when it has all.</summary>
-public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel(Van, "loading.SnO")
+public sealed class CurrentSaleOrderPanel() : CurrentOrderPanel(Van, "loading.SnO", "preparing.SnO")
 {
     public const string Van = "transport/van.blue";
 }

@@ -92,7 +92,7 @@ public sealed partial class WorkshopWindow : PanelBase
     public void SmoothFocusOn(string id)
     {
         ToggleTabs(WorkshopTabType.BlueprintsTab);
-        if (Activated && _panels.TryGetValue(id, out var panel)) BlueprintsView.FocusOnItem(panel.Rect);
+        if (Activated && _panels.TryGetValue(id, out var panel)) BlueprintsView.LeadTo(panel);
     }
 
     private T ShowOnly<T>(T panel) where T : Component

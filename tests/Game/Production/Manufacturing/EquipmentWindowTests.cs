@@ -39,6 +39,20 @@ public sealed class EquipmentWindowTests
     }
 
     [Fact]
+    public void Whoever_came_from_another_window_stays_with_the_machine_that_he_has_bought()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2, Money = 1e6 });
+        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
+        game.Click(nameof(ActivateManagersWindowButton));
+        game.Click("Furnace1.Manager");
+        game.Click($"{nameof(ManagerWindow)}/lead");
+        game.Click("EquipmentWindow/furnace1/buy");
+        game.Pass(1);
+        Assert.Null(game.Window);
+        Assert.Equal(game.Get<IOven>().Manufacturer(0)!.ViewCameraPosition, game.Get<ICamera>().GetMovingObjectPosition());
+    }
+
+    [Fact]
     public void The_button_of_the_production_calls_only_until_the_player_has_seen_what_he_can_pay()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 1e5 });

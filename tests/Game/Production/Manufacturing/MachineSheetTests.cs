@@ -404,6 +404,10 @@ public sealed class MachineSheetTests
         game.Until(() => game.Window is PrestigeWindow);
         game.Click("PrestigeWindow/close");
         game.Until(() => game.Window is ManufacturerModsWindow);
+        game.Pass(.5);
+        game.Click($"{nameof(ManufacturerModsWindow)}/close");
+        game.Pass(.5);
+        Assert.IsType<ManufacturePanelView>(game.Window);
     }
 
     [Fact]

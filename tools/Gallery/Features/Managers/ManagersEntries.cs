@@ -9,6 +9,7 @@ internal static class ManagersEntries
     private static void ShowManagers(Stage stage)
     {
         var window = stage.Open<ManagersWindow>();
+        window[ManagersTab.Park].PostAwaitedBy = SampleManagers.PostAwaitedBy;
         window.Fill(SampleManagers.Roster().All);
         window.SetManagerPoints(860);
         window.SetStickerVisible(ManagersTab.Sales, true);
@@ -23,11 +24,12 @@ internal static class ManagersEntries
     }
 
     [Entry("manager", "Transportation.Boxes.Manager", "syrup1.Manager", "Tempering3.Manager", "Storage.Manager", "Time.Manager",
-        "Product.Workshop.Manager", "Storage.Workshop.Manager", "Sale.Manager",
+        "Product.Workshop.Manager", "Storage.Workshop.Manager", "Sale.Manager", "Print4.Manager",
         "hard.manager", "card.trees.manager", "card.sales.manager", "fields.manager", "tempering.medal.manager")]
     private static void ShowManager(Stage stage)
     {
         var window = stage.Open<ManagerWindow>();
+        window.PostAwaitedBy = SampleManagers.PostAwaitedBy;
         window.IncomeOf = static _ => 123456789;
         window.IsPaidByTask = static manager => manager is IWorkshopManager;
         window.SetManagerPoints(860);

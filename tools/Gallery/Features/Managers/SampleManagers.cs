@@ -9,7 +9,7 @@ internal static class SampleManagers
     [
         ("syrup1.Manager", 4, 12), ("syrup2.Manager", 0, 1), ("Furnace1.Manager", 3, 2), ("Furnace2.Manager", 2, 7), ("Slicing1.Manager", 1, 1),
         ("Transportation.Boxes.Manager", 5, 34), ("Storage.Manager", 3, 9), ("Coins.Manager", 2, 15), ("Time.Manager", 1, 3),
-        ("Product.Workshop.Manager", 2, 4), ("BasePrint.Manager", 2, 3),
+        ("Product.Workshop.Manager", 2, 4), ("BasePrint.Manager", 2, 3), ("Print4.Manager", 0, 30),
         ("hard.manager", 2, 5), ("card.trees.manager", 0, 12), ("fields.manager", 99, 0),
     ];
 
@@ -23,6 +23,9 @@ internal static class SampleManagers
         };
         return new(data, new(CityEventType.None, Tier: 3, saved, new Fleets(), static _ => 40, IsParkLessonOver: true, static () => { }));
     }
+
+    /// <summary>Only the first trade post stands.</summary>
+    public static string? PostAwaitedBy(IManager manager) => manager is IParkManager { ManagerPrint: not "BasePrint" and var post } ? post : null;
 
     private sealed class Fleets : IGetTransportByType
     {

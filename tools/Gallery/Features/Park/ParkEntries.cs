@@ -35,11 +35,12 @@ internal static class ParkEntries
         }
     }
 
-    [Entry("tradeposts")]
+    [Entry("tradeposts", "all", "sought")]
     private static void ShowTradePosts(Stage stage)
     {
         var window = stage.Open<ParkTradePostsWindow>();
         foreach (var card in Cards()) window.UpdateView(card);
+        if (stage.View.State == "sought") window.SmoothFocusOn("Print5");
     }
 
     [Entry("tradepost", "upgrade", "waiting", "top")]

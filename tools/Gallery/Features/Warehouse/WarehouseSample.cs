@@ -80,7 +80,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
     public void Delivery()
     {
         Stock(9, 0, 0, percent: 36);
-        Accepted(Filled(new SalesOrder(8, Panel, 12_400, 5, isGoodDeal: false), 3), new ManagerOrder(3, Panel, 6_300));
+        Accepted(new SalesOrder(8, Panel, 12_400, 5, isGoodDeal: false), new ManagerOrder(3, Panel, 6_300));
         Keeper("status.order3.SnO");
     }
 
@@ -110,6 +110,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         window.AcceptedOrders.ManagerSale.SetStatus(Share);
         window.AcceptedOrders.ManagerSale.SetAboutCallback(window.ShowManagerOrders);
         window.AcceptedOrders.Show(sale, managerSale, delivery, current: sale?.IsClaimable() == false ? sale : managerSale ?? delivery);
+        window.AcceptedOrders.Sale.SetLacksGoods(false);
     }
 
     private void Stock(int panels, int slices, int tempered, int percent)

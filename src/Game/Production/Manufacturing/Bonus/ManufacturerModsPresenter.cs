@@ -19,6 +19,7 @@ internal sealed class ManufacturerModsPresenter : IInjectable
     {
         _managerController.OnUpgrade += Refresh;
         _trees.OnUpgrade += Refresh;
+        _window.SetOnOpenCallBack(Refresh);
         _window.ManagerClicked.Add(_managerController.OpenManagerWindow);
         _window.TreeClicked.Add(_trees.OpenTreePopup);
         _window.TradePostClicked.Add(OpenParkTradePostsWindow);
@@ -28,14 +29,7 @@ internal sealed class ManufacturerModsPresenter : IInjectable
     {
         _type = type;
         _machine = machine;
-        Open();
-        _window.AutoActivate = true;
-    }
-
-    private void Open()
-    {
         _window.Activate();
-        Refresh();
     }
 
     private void Refresh()
@@ -96,10 +90,6 @@ internal sealed class ManufacturerModsPresenter : IInjectable
         bool isBuilt = _machine!.ParkTradePosts.Any(post => post.ID == id && post.IsUnlocked);
         if (isBuilt) _tradePostsWindowOpener.EnableTradePostsWindow(focusOn: id);
         else _workshop.ShowBlueprint(id);
-        if (ViewHolder.CurrentPanel is not { } other || other == _window) return;
-        other.AddSingleOnClose(() =>
-        {
-            if (!isBuilt || _window.AutoActivate) Open();
-        });
+        if (ViewHolder.CurrentPanel is { } other) _window.ComeBackAfter(other);
     }
 }

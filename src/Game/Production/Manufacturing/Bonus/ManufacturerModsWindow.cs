@@ -17,9 +17,6 @@ public sealed partial class ManufacturerModsWindow : PanelBase
     /// <summary>It lies over the machine's sheet, which is there again when it closes.</summary>
     public ManufacturerModsWindow() => ReplaceOthers = false;
 
-    /// <summary>It comes back when the window of trade posts closes; the park clears this when the player travels there instead.</summary>
-    public bool AutoActivate { get; set; }
-
     /// <summary>Hears the id of a manager.</summary>
     public Listeners<string> ManagerClicked { get; } = new();
 

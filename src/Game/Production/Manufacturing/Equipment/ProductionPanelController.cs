@@ -72,9 +72,9 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     private void OpenWindow(bool isFast)
     {
         if (!_canOpen) return;
-        ProductionWindowBase next = _equipmentWindow!, other = _transportingWindow!;
-        if (!_isEquipmentWindowActive) (next, other) = (other, next);
-        if (other.Activated) other.GiveWayTo(next);
+        ProductionWindowBase next = _isEquipmentWindowActive ? _equipmentWindow! : _transportingWindow!;
+        if (ViewHolder.CurrentPanel is ProductionWindowBase or StatisticsViewBase && ViewHolder.CurrentPanel != next)
+            ViewHolder.CurrentPanel.GiveWayTo(next);
         else next.Activate();
         if (isFast) next.OpenFast();
     }
