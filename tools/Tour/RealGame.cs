@@ -146,8 +146,13 @@ public sealed class RealGame : IDisposable
     /// <summary>Moves the camera to a thing in the world and clicks on it. Time stands still meanwhile, so that it does not drive away.</summary>
     public void Tap(string thing)
     {
-        Wait($"{thing} to be there, and all windows to be gone", () => Find(thing) is not null && Ask(static () => !Sight.IsWorldCovered));
-        SetSpeed(0);
+        do
+        {
+            SetSpeed(1);
+            Wait($"{thing} to be there, and nothing to cover the town", () => Find(thing) is not null && !IsTownCovered());
+            SetSpeed(0);
+        }
+        while (IsTownCovered()); // by what has just come, and needs time to go
         Click(Reach(Eyes.ToTap, thing));
         SetSpeed(1);
     }
@@ -230,6 +235,8 @@ public sealed class RealGame : IDisposable
 
     /// <summary>Answers come at the beginning of a frame: by the next one, the desktop shows what the last deed has changed.</summary>
     private void AwaitDrawing() => Ask(static () => true);
+
+    private bool IsTownCovered() => Ask(static () => Sight.IsWorldCovered || QuietMoment.IsRewardShowing);
 
     private bool IsAtRest() => AskAtOnce(static () => Host.Suspended);
 
