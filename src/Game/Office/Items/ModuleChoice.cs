@@ -59,6 +59,20 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
         .Where(module => module != target && !module.IsEquipped)
         .OrderBy(module => (module.Rarity, module.Level, Office.Data.ModuleData.IndexOf(module.ID), -module.UpgradePoints));
 
+    /// <summary>There is something to pick for the player, and a level to reach with it.</summary>
+    public bool CanPickMore => Taught.Count == 0 && MissingPoints > 0 && Unneeded.Any();
+
+    /// <summary>Picks as many more as the next level takes, or all that there are.</summary>
+    public void PickForNextLevel()
+    {
+        int missing = MissingPoints;
+        foreach (var module in Unneeded.TakeWhile(_ => missing > 0))
+        {
+            Toggle(module);
+            missing -= module.UpgradePointsValue;
+        }
+    }
+
     /// <summary>What the player picks afterwards is his own choice.</summary>
     public void Upgrade()
     {
@@ -67,6 +81,22 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
     }
 
     protected override bool Wants(PlayerOfficeModuleItem module) => module != target && Points < target.MaximumUpgradePointsTaken;
+
+    /// <summary>From what is picked to the next level; 0 at the top.</summary>
+    private int MissingPoints => target.GetProgressAfterUpgrading(Points) is var (has, needs) ? needs - has : 0;
+
+    /// <summary>
+    /// What nobody waits for, the cheapest first. An item that is better than the furnishing, or has been upgraded itself, only the player picks.
+    /// </summary>
+    private IEnumerable<PlayerOfficeModuleItem> Unneeded
+    {
+        get
+        {
+            var gains = Office.Gains;
+            return Offered.Where(module =>
+                module is { Level: 1, UpgradePoints: 0 } && !gains.Contains(module) && !IsPicked(module) && !IsMissed(module));
+        }
+    }
 }
 
 /// <summary>The reagents for a recipe; the cheapest copies are picked to begin with.</summary>
@@ -85,6 +115,11 @@ public sealed class CraftChoice : ModuleChoice
 
     public override IEnumerable<PlayerOfficeModuleItem> Offered =>
         Recipe.RecipeData.ReagentModules.SelectMany(CopiesOf).Where(static module => !module.IsEquipped).Reverse();
+
+    /// <summary>What there is too little of because some of it stands in the office.</summary>
+    public IEnumerable<PlayerOfficeModuleData> Placed => Recipe.RecipeData.Reagents
+        .Where(reagent => CopiesOf(reagent.Key).Count(Office.IsSpare) < reagent.Value)
+        .SelectMany(reagent => CopiesOf(reagent.Key).Where(static module => module.IsEquipped)).Select(static module => module.ModuleData);
 
     public int PickedOf(string id) => Picked.Count(module => module.ID == id);
 

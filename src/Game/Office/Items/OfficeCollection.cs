@@ -40,6 +40,9 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
 
     public PlayerOfficeModuleItem? EquippedIn(PlayerOfficeItemSlotType slot) => _equippedItems[slot.Index()];
 
+    /// <summary>All that would be better than what stands in the room.</summary>
+    public HashSet<PlayerOfficeModuleItem?> Gains => [.. OfficeSlots.All.Select(GainFor)];
+
     /// <summary>The best for a slot, unless it stands there already or would add nothing to what does.</summary>
     public PlayerOfficeModuleItem? GainFor(PlayerOfficeItemSlotType slot)
     {

@@ -82,7 +82,7 @@ public sealed class InventoryListing(OfficeCollection office)
 
     private IEnumerable<OfficeCell> ModuleCells()
     {
-        var gains = OfficeSlots.All.Select(office.GainFor).ToHashSet();
+        var gains = office.Gains;
         return Modules.Select(module => OfficeCell.Of(module) with
         {
             IsSelected = module.IsEquipped, IsMarked = gains.Contains(module), IsNew = module.IsNew, IsGrey = !IsWanted(module),

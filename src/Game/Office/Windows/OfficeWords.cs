@@ -54,6 +54,9 @@ public static class OfficeWords
         "{0}{1}{2}", value < 0 ? "−" : "+", Math.Abs(value),
         !effect.IsTime() ? Phrase.Plain("%") : effect == PlayerOfficeItemEffectType.TimeSuddenSale ? "seconds" : "minutes");
 
+    /// <summary>Of at least one name.</summary>
+    public static Phrase Join(IEnumerable<Phrase> names) => names.Aggregate(static (before, name) => Phrase.Plain("{0}, {1}", before, name));
+
     public static Rarity Look(this PlayerOfficeItemRarity rarity) => (Rarity)rarity;
 
     /// <summary>Names the machines, as nobody knows a line by its number.</summary>

@@ -11,9 +11,10 @@ internal sealed class PickingHint(Area column)
     private readonly TextLabel _hint = column.Description(size: TextSize.Medium, align: TextAlign.Middle).Sized(height: Height);
     private readonly TextLabel _warning = column.Bad(size: TextSize.Medium, align: TextAlign.Middle).Sized(height: Height);
 
-    public void Show(ModuleChoice choice, Phrase hint)
+    /// <param name="obstacle">Why nothing can come of it yet; that matters more than who will lack what.</param>
+    public void Show(ModuleChoice choice, Phrase hint, Phrase obstacle = default)
     {
-        var warning = WarningOf([.. choice.Deprived]);
+        var warning = obstacle.IsEmpty ? WarningOf([.. choice.Deprived]) : obstacle;
         _hint.Object.SetActive(warning.IsEmpty);
         _warning.Object.SetActive(!warning.IsEmpty);
         _hint.Say(hint);
@@ -26,7 +27,6 @@ internal sealed class PickingHint(Area column)
         IOfficeItem[] pets = [.. deprived.OfType<PlayerOfficePetItem>()];
         var (kind, named) = pets.Length > 0 ? ("pet", pets) : ("recipe", deprived);
         if (named.Length == 0) return default;
-        var names = named.Select(static item => item.Title()).Aggregate(static (before, name) => Phrase.Plain("{0}, {1}", before, name));
-        return Phrase.Of($"needed.{kind}{(named.Length > 1 ? "s" : "")}.office", names);
+        return Phrase.Of($"needed.{kind}{(named.Length > 1 ? "s" : "")}.office", OfficeWords.Join(named.Select(static item => item.Title())));
     }
 }

@@ -53,7 +53,8 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
         foreach (var (i, view) in _reagentViews.Index()) view.Object.SetActive(i < reagents.Count);
         foreach (var (view, (id, needed)) in _reagentViews.Zip(reagents)) ShowReagent(view, id, needed);
 
-        _hint.Show(_choice, "hint.craft.office");
+        Phrase[] placed = [.. _choice.Placed.Select(static module => module.Title())];
+        _hint.Show(_choice, "hint.craft.office", placed.Length == 0 ? default : Phrase.Of("placed.craft.office", OfficeWords.Join(placed)));
         _craftButton.Interactable = _choice.IsReady;
         ShowCells([.. _choice.Offered.Select(module => OfficeCell.Of(module) with { IsSelected = _choice.IsPicked(module) })], LeastCells);
     }

@@ -6,6 +6,7 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 {
+    private ScrollView _words = null!;
     private ModuleHead _head = null!;
     private SlotComparison _comparison = null!;
 
@@ -46,6 +47,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
         var present = office.EquippedIn(module.SlotType);
         if (module != CurrentItem || !Activated || (present is not null && present != module)) _former = present;
         else if (_former is not null && !office.Modules.Contains(_former)) _former = null;
+        if (module != CurrentItem) _words.Position = default;
         CurrentItem = module;
         _head.Show(module, office, Math.Min(module.Level + 1, module.MaximumLevel));
         _comparison.Show(module, _former, office);

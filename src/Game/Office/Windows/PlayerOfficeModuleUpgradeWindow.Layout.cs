@@ -20,6 +20,8 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : ILayout
         _hint = new PickingHint(top);
 
         AddGrid(content);
-        UpgradeButton = content.Centred().Sized(height: 184).Button("upgrade.builds", size: ButtonSize.Large).Sized(560).Named("upgrade");
+        var foot = content.Centred().Sized(height: 184);
+        _pickButton = foot.Button(default, Tint.White, size: ButtonSize.Large).Sized(430).Named("pick");
+        UpgradeButton = foot.Button("upgrade.builds", size: ButtonSize.Large).Sized(480).Named("upgrade");
     }
 }

@@ -13,6 +13,7 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
     private TextLabel _levelText = null!, _nextLevelText = null!;
     private PickingHint _hint = null!;
     private Bar _levelProgressBar = null!;
+    private Button _pickButton = null!;
     private UpgradeChoice _choice = null!;
 
     public PlayerOfficeModuleUpgradeWindow() => ReplaceOthers = false;
@@ -23,6 +24,11 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
     {
         ViewHolder.AddView(this, 0);
         ItemTapped.Add(Pick);
+        _pickButton.Clicked.Add(() =>
+        {
+            _choice.PickForNextLevel();
+            Refresh();
+        });
         UpgradeButton.Clicked.Add(() =>
         {
             _choice.Upgrade();
@@ -64,15 +70,18 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         var progress = module.GetProgressAfterUpgrading(points);
         _levelProgressBar.Show(progress is var (has, needs) ? has / (float)needs : 1);
         _levelProgressBar.Label.Say(progress is var (gained, asked) ? Phrase.Of("points.upgrade.office", gained, asked) : default);
+        _pickButton.Interactable = _choice.CanPickMore;
+        _pickButton.Say(Phrase.Of("pick.upgrade.office", Math.Min(reached + 1, module.MaximumLevel)));
         UpgradeButton.Interactable = _choice.IsReady;
         UpgradeButton.Say(points > 0 && reached == module.Level ? Phrase.Of("add.upgrade.office", points) : "upgrade.builds");
 
         var cells = _choice.Offered.Select(CellOf).ToArray();
         ShowCells(cells, LeastCells);
+        var task = _choice.Picked is { Length: > 0 } picked ? Phrase.Of("picked.upgrade.office", picked.Length) : "hint.upgrade.office";
         _hint.Show(_choice, cells.Length == 0 ? "nothing.upgrade.office"
             : _choice.Taught.Count > 0 ? "taught.upgrade.office"
-            : Array.Exists(cells, static cell => cell.IsAwaited) ? "awaited.upgrade.office"
-            : "hint.upgrade.office");
+            : Array.Exists(cells, static cell => cell.IsAwaited) ? Phrase.Plain("{0}\n{1}", task, Phrase.Of("awaited.upgrade.office"))
+            : task);
     }
 
     private OfficeCell CellOf(PlayerOfficeModuleItem offered) =>

@@ -38,7 +38,7 @@ public sealed partial class Area
 
     /// <summary>A window about one building, over the lower part of the screen; its owner asks for no dark background.</summary>
     public WindowFrame Sheet(Phrase title) =>
-        Window(title, height: 1898 - WindowFrame.SheetTop, ribbon: 520).At(0, WindowFrame.SheetTop, from: Corner.Top);
+        Window(title, height: WindowFrame.SheetHeight, ribbon: 520).At(0, WindowFrame.SheetTop, from: Corner.Top);
 
     /// <summary>The column of a window's content or page that does not scroll. It takes the height that is left.</summary>
     public Area Body(float gap = Gap.Large, int edge = Gap.Large)

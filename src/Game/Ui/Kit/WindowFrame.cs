@@ -9,6 +9,8 @@ public sealed class WindowFrame : Component
     /// <summary>Where a sheet begins, of the 1920 units of the screen's height; the camera holds its building above that.</summary>
     public const float SheetTop = 782;
 
+    public const float SheetHeight = 1898 - SheetTop;
+
     internal const int Edge = 22, Top = 74, Bottom = 38, TabsTop = 94;
 
     [field: SceneData] public TextLabel Title { get; internal init; } = null!;

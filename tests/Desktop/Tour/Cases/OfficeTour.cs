@@ -61,6 +61,7 @@ public sealed class OfficeTour() : TourCase(
         LookAt<PlayerOfficeModuleItemWindow>();
         Game.Click("PlayerOfficeModuleItemWindow/upgrade");
         Game.Click("PlayerOfficeModuleUpgradeWindow/items/CourierWall");
+        Game.Click("PlayerOfficeModuleUpgradeWindow/pick");
         LookAt<PlayerOfficeModuleUpgradeWindow>();
         Game.Click("PlayerOfficeModuleUpgradeWindow/upgrade");
         Close<PlayerOfficeModuleUpgradeWindow>();

@@ -50,22 +50,24 @@ internal static class OfficeEntries
         stage.Open<PlayerOfficeInventoryFilterPopup>().Activate(listing);
     }
 
-    [Entry("office-upgrade", "picked", "all picked", "awaited", "nothing")]
+    [Entry("office-upgrade", "picked", "picked by itself", "all picked", "awaited", "nothing")]
     private static void ShowUpgrade(Stage stage)
     {
         var office = Sample();
         if (stage.View.State == "nothing")
             foreach (var spare in office.Modules.Where(office.IsSpare).ToArray()) office.Delete(spare);
         var choice = new UpgradeChoice(office, office.EquippedIn(PlayerOfficeItemSlotType.Garden)!);
-        int picked = stage.View.State switch { "awaited" => 0, "picked" => 9, _ => int.MaxValue };
+        int picked = stage.View.State switch { "awaited" or "picked by itself" => 0, "picked" => 9, _ => int.MaxValue };
         foreach (var module in choice.Offered.Take(picked)) choice.Toggle(module);
+        if (stage.View.State == "picked by itself") choice.PickForNextLevel();
         stage.Open<PlayerOfficeModuleUpgradeWindow>().Activate(choice);
     }
 
-    [Entry("office-craft")]
+    [Entry("office-craft", "ready", "placed")]
     private static void ShowCraft(Stage stage)
     {
         var office = Sample();
+        if (stage.View.State == "placed") office.EquipItem(office.Modules.First(static module => module.ID == "CourierGarden"));
         stage.Open<PlayerOfficeModuleCraftWindow>().Activate(new CraftChoice(office, office.Recipes[0]));
     }
 
