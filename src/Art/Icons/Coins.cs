@@ -29,7 +29,7 @@ internal static class Coins
     /// <summary>The city of an event pays in its own. The park's credits are another currency, beside the factory's coins.</summary>
     private static void AddToCities()
     {
-        foreach (string theme in Palettes.ByTheme.Keys.Except(["factory", "park"]))
+        foreach (string theme in Palettes.WithFactory.Except(["factory"]))
             Sprites.Add(Sprites.Get($"currency/{theme}") with { Name = "currency/soft" + Palettes.SuffixOf(theme) });
     }
 

@@ -14,7 +14,9 @@ internal static class IconTable
 
     public static void Register()
     {
-        foreach (string model in Models.Names) Add(model, new ModelPicture(model));
+        string inPark = Palettes.SuffixOf(Palettes.Park.Theme);
+        foreach (string model in Models.Names)
+            if (!model.EndsWith(inPark, StringComparison.Ordinal)) Add(model, new ModelPicture(model));
         Coins.Register();
         Signs.Register();
         Ornaments.Register();

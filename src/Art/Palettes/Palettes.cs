@@ -58,6 +58,9 @@ public static class Palettes
     public static readonly IReadOnlyDictionary<string, Palette> ByTheme =
         new[] { Factory, Space, Sky, Asia, Water, Park }.ToDictionary(palette => palette.Theme);
 
+    /// <summary>Whose buildings have pictures of their own. The park has no factory: its windows show the one at home, as it stands there.</summary>
+    public static readonly IReadOnlyList<string> WithFactory = [.. ByTheme.Keys.Except([Park.Theme])];
+
     /// <summary>What the name of a theme's own variant ends in; the factory has the plain name.</summary>
     public static string SuffixOf(string theme) => theme == "factory" ? "" : '@' + theme;
 

@@ -242,10 +242,10 @@ public sealed class WarehouseController :
         var rewards = EntryPoint.DirectInject(new OrderRewards(City));
         var cooldown = EntryPoint.DirectInject(new OfferCooldown(Settings.OrderTimersData));
         var sales = EntryPoint.DirectInject(new ManualOrders(line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale));
-        var generation = new ManagerOrderGeneration(_stock, market, Manager, PromisedByPlayer);
+        var generation = new ManagerOrderGeneration(_stock, market, Manager, Promised);
         var managerSales = new ManagerOrders(line, _stock, generation, rewards, Manager, () => IsPlayerChoosing);
         var deliveries = EntryPoint.DirectInject(
-            new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
+            new WorkshopOrders(line, _stock, Sold, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
 
         _book = new OrderBook(line, sales, managerSales, deliveries);
         _delivery = EntryPoint.DirectInject(new OrderDelivery(line, rewards, place));
@@ -263,8 +263,9 @@ public sealed class WarehouseController :
     private bool IsStuck(IOrder order) => order.Type switch
     {
         OrderType.ManagerSale or OrderType.Workshop when !EntryPoint.GameLoaded => false,
-        OrderType.ManagerSale => TakesFrom(_book.Sales, order)
-            || (AreDeliveriesFetched && TakesFrom(_book.Deliveries, order) && !_orderLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)),
+        OrderType.ManagerSale => TakesFrom(_book.Sales, order.ProductType, Sold(order.ProductType))
+            || (AreDeliveriesFetched && TakesFrom(_book.Deliveries, order.ProductType, Promised(order.ProductType))
+                && !_orderLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)),
         OrderType.Workshop => !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)
             && (!AreDeliveriesFetched || _stock.Count(order.ProductType) == 0),
         _ => order.IsClaimable(),
@@ -275,10 +276,17 @@ public sealed class WarehouseController :
         && !(order.Type == OrderType.Workshop ? _workshopLoaders : (IProductCarriers)_orderLoaders).AnyLoaderHasProductTypeLoaded(order.ProductType);
 
     /// <summary>There is not enough for the manager's sale and for what the player has ordered.</summary>
-    private bool TakesFrom(OrderCycle player, IOrder sale) =>
-        player.Missing(sale.ProductType) is > 0 and var missing && missing + sale.Missing() > _stock.Count(sale.ProductType);
+    private bool TakesFrom(OrderCycle player, ProductType type, int wanted) => player.Missing(type) > 0 && wanted > _stock.Count(type);
 
-    private int PromisedByPlayer(ProductType type) => _book.Sales.Missing(type) + (AreDeliveriesFetched ? _book.Deliveries.Missing(type) : 0);
+    /// <summary>Pieces that accepted orders will still take out of the stacks.</summary>
+    private int Promised(ProductType type) =>
+        Sold(type) + (AreDeliveriesFetched ? ToFetch(type, _book.Deliveries.Missing(type), _workshopLoaders) : 0);
+
+    /// <summary>The same for sales alone, the player's and the manager's.</summary>
+    private int Sold(ProductType type) => ToFetch(type, _book.Sales.Missing(type) + _book.ManagerSales.Missing(type), _orderLoaders);
+
+    /// <summary>What loaders have on board for an order has left the stacks already.</summary>
+    private static int ToFetch(ProductType type, int missing, IProductCarriers loaders) => Math.Max(0, missing - loaders.CountLoaded(type));
 
     private SalesOrdersGenerator CreateGenerator(MarketPrice market)
     {

@@ -99,4 +99,13 @@ public class ModelTests
     [Fact]
     public void The_scene_on_the_table_names_only_models_that_exist() =>
         Assert.All(TableScene.Placements, thing => Assert.Contains(thing.Model, Models.Names));
+
+    [Theory]
+    [InlineData("park", false)]
+    [InlineData("space", true)]
+    public void A_building_is_pictured_in_the_colours_of_its_own_town(string theme, bool hasFactory)
+    {
+        foreach (string building in (string[])["warehouse/hall", "workshop/hall", "stage/investor"])
+            Assert.Equal(hasFactory, Sprites.Find($"{building}@{theme}") != Sprites.Find(building));
+    }
 }

@@ -145,7 +145,7 @@ public sealed class ParkTests
     }
 
     [Fact]
-    public void A_locked_post_names_the_tier_of_its_blueprint_as_the_workshop_does()
+    public void A_locked_post_names_the_tier_of_its_blueprint_as_the_workshop_does_and_tells_what_it_will_bring()
     {
         const string Answer = "Requires: Tier 5 · Temper Hall", Donuts = nameof(ParkTradePostsWindow) + "/Print4";
         using var game = new GameDriver(Open());
@@ -157,7 +157,7 @@ public sealed class ParkTests
         game.Click(nameof(ActivateTradePostsWindowButton));
         Assert.Contains(Answer, game.Texts(Donuts));
         game.Click(Donuts + "/refusal");
-        Assert.Equal(2, game.Texts(Donuts).Concat(game.Texts(nameof(ParkTradePostsWindow) + "/bubble")).Count(static text => text == Answer));
+        Assert.Contains("Earns park credits. Slicing and tempering earn more.", game.Texts(nameof(ParkTradePostsWindow) + "/bubble"));
     }
 
     [Fact]
@@ -301,7 +301,7 @@ public sealed class ParkTests
         game.Until(() => game.Window is ParkTradePostsWindow);
         Assert.Equal([false, true], Array.ConvertAll([First, "Print2"], post => game.Sees($"{nameof(ParkTradePostsWindow)}/{post}/chosen")));
         game.Click($"{nameof(ParkTradePostsWindow)}/Print2/refusal");
-        Assert.Contains(game.Texts(nameof(ParkTradePostsWindow)), static text => text.StartsWith("Its fragments", StringComparison.Ordinal));
+        Assert.Contains(game.Texts(nameof(ParkTradePostsWindow)), static text => text.Contains("Its fragments", StringComparison.Ordinal));
         game.CloseWindows();
 
         game.Click(nameof(ActivateParkManagersWindowButton));
@@ -465,6 +465,17 @@ public sealed class ParkTests
         game.Until(static () => ModelView.Shown.Any(static view => view.Model == "park/decoration.1"));
         game.Kill();
         Assert.Equal((true, before), (game.Get<IParkDecoration>().IsDecorationPurchased("Decoration1"), game.Credits));
+    }
+
+    [Fact]
+    public void The_shop_tells_what_fountains_are_good_for_and_celebrates_the_new_one()
+    {
+        using var game = new GameDriver(Open());
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(game.Get<IShop>().Data.Offers["Decoration1"].Price);
+        game.OpenShop(ShopTabSwitcherType.Park);
+        Assert.Contains("Fountains bring no money, only joy.", game.Texts(nameof(ShopWindow)));
+        game.Click($"{nameof(ShopWindow)}/Decoration1/buy");
+        Assert.Contains("Blossom bowl", game.Texts(nameof(RewardEffect)));
     }
 
     [Fact]

@@ -30,6 +30,35 @@ public sealed class RealLoaderTests
     }
 
     [Fact]
+    public void What_loaders_carry_for_a_sale_takes_nothing_from_the_delivery_on_offer()
+    {
+        var setup = new WorkshopStandIn { Room = 400 }.In(Saved(new() { CurrentOrder = Accepted(Sale(7)) }));
+        using var place = new Depository(setup);
+        Assert.True(place.Shows(nameof(NewWorkshopOrderPanel)));
+        for (int seconds = 0; place.Current!.Missing() > 0; seconds++)
+        {
+            Assert.InRange(seconds, 0, 300);
+            place.Game.Get<IOrderLoader>().AwakeEntities();
+            place.Game.Pass(1);
+            Assert.Contains("×3", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
+        }
+    }
+
+    [Fact]
+    public void The_manager_s_sale_goes_on_while_there_is_enough_for_the_player_s_too()
+    {
+        var (sale, next) = (Accepted(new ManagerOrder(5, Panel, 1)), Accepted(Sale(5)));
+        using var place = new Depository(Saved(new() { CurrentOrder = sale, ManagerOrder = sale, OrderQueue = [next] }));
+        for (int seconds = 0; place.Current!.Type == OrderType.ManagerSale; seconds++)
+        {
+            Assert.InRange(seconds, 0, 300);
+            place.Game.Get<IOrderLoader>().AwakeEntities();
+            place.Game.Pass(1);
+        }
+        Assert.Equal(5, place.Warehouse.TotalStoredItems);
+    }
+
+    [Fact]
     public void The_last_panel_on_its_way_to_the_workshop_is_still_wanted_after_a_restart_whatever_waits_behind_it()
     {
         var (delivery, sale) = (Accepted(new WorkshopOrder(30, Panel), collected: 29), Accepted(new ManagerOrder(9, Slice, 1)));

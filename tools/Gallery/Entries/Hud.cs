@@ -123,7 +123,8 @@ internal static class Hud
     }
 
     /// <summary>What the player gets, card by card, and what it looks like when a building earns.</summary>
-    [Entry("rewards", "hard", "lootbox", "manager", "tree", "time", "blueprint", "fragment", "module", "leftovers", "first", "earnings", "flight")]
+    [Entry("rewards", "hard", "lootbox", "manager", "tree", "time", "blueprint", "fragment", "module", "fountain", "leftovers", "first", "earnings",
+        "flight")]
     private static void ShowRewards(Stage stage)
     {
         stage.ShowHud();
@@ -139,6 +140,7 @@ internal static class Hud
             "blueprint" => (2, () => rewards.EnableRewardEffect(1, "print2")),
             "fragment" => (2, () => rewards.EnableRewardEffect(3, "fragment#Print3_F_1")),
             "module" => (2, () => rewards.EnableRewardEffect(1, "officeModule#MayorCharacter")),
+            "fountain" => (2, () => rewards.EnableRewardEffect(1, ParkDecorations.IdOf(2))),
             "leftovers" => (4, () => rewards.EnableRewardEffect(5e8, TaskRewardType.SkySoft, Phrase.Fact("rest.sold.SnO", Phrase.Of("panels.SnO")))),
             "first" => (4, () => rewards.EnableRewardEffect(12, "medals", "use.medals.hud")),
             "earnings" => (1.2, Earnings(stage)),

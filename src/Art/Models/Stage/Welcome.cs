@@ -21,7 +21,7 @@ internal static class Welcome
     public static void RegisterPictures()
     {
         IconTable.Add(Bust, new ModelPicture(Bust) { Pitch = 10, Light = "stage/bright" });
-        foreach (string theme in Palettes.ByTheme.Keys)
+        foreach (string theme in Palettes.WithFactory)
         foreach (string scene in (string[])["stage/welcome", "stage/investor"])
         {
             string model = scene + Palettes.SuffixOf(theme);

@@ -6,6 +6,8 @@ public sealed class ParkDecorations
     /// <summary>The first one is there from the start; the shop sells the others.</summary>
     public const int Count = 5;
 
+    private const string Prefix = "Decoration";
+
     private readonly DbValue<ParkDecorationsSnapshot> _saved;
     private readonly List<int> _owned;
 
@@ -19,7 +21,10 @@ public sealed class ParkDecorations
     }
 
     /// <summary>Also the key of its name.</summary>
-    public static string IdOf(int number) => $"Decoration{number}";
+    public static string IdOf(int number) => $"{Prefix}{number}";
+
+    /// <summary>The thing of that name is one of them.</summary>
+    public static bool IsId(string name) => name.StartsWith(Prefix, StringComparison.Ordinal);
 
     /// <summary>Also the name of its picture.</summary>
     public static string ModelOf(string id) => $"park/decoration.{NumberOf(id) ?? 0}";

@@ -14,7 +14,7 @@ public sealed partial class ParkBuildingView : ILayout
     private NextValue _income = null!, _effect = null!;
     private Cell _manager = null!;
     private Button _upgradeButton = null!, _buildButton = null!, _managerButton = null!;
-    private TooltipButton _tooltip = null!, _whyLocked = null!;
+    private TooltipButton _tooltip = null!, _outlook = null!;
 
     public void Build(Area area)
     {
@@ -22,7 +22,7 @@ public sealed partial class ParkBuildingView : ILayout
         AddPicture(_card);
         AddBuilt(_built = _card.Column(Gap.Small).Fill());
         AddPlanned(_planned = _card.Row(Gap.Small).Fill());
-        _whyLocked = Refusal.Over(_card, default, () => _post is { IsUnlocked: false });
+        _outlook = Refusal.Over(_card, default, () => _post is { IsUnlocked: false });
     }
 
     private void AddPicture(Area card)

@@ -77,8 +77,10 @@ public sealed partial class ParkBuildingView : Component
     {
         var post = card.Post;
         _ready.Object.SetActive(post.IsUnlocked);
-        _promise.Say(post.IsUnlocked ? $"promise.{post.ID}.park" : WayTo(card.Blueprint));
-        _whyLocked.Say(card.Blueprint.State == BlueprintState.PartiallyOpened ? "tooltip.locked.park" : WayTo(card.Blueprint));
+        var promise = Phrase.Of($"promise.{post.ID}.park");
+        _promise.Say(post.IsUnlocked ? promise : WayTo(card.Blueprint));
+        bool lacksFragments = card.Blueprint.State == BlueprintState.PartiallyOpened;
+        _outlook.Say(Phrase.Lines(Phrase.Of("earns.print.park", promise), lacksFragments ? "tooltip.locked.park" : default(Phrase)));
         _buildButton.Object.SetActive(post.IsUnlocked);
         _lock.Object.SetActive(!post.IsUnlocked);
     }

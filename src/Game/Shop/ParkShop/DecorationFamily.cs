@@ -6,6 +6,7 @@ public sealed class DecorationFamily : OfferFamily
     [Inject] private IShopController _shop = null!;
     [Inject] private IParkDecoration _decorations = null!;
     [Inject] private ParkDecorationWindow _fountains = null!;
+    [Inject] private RewardEffectContainer _effects = null!;
 
     public override void Start()
     {
@@ -24,6 +25,10 @@ public sealed class DecorationFamily : OfferFamily
     {
         _decorations.PurchaseDecoration(purchase.Id);
         ShowSold(purchase.Id);
+
+        // Whoever buys it beside the fountain sees that change.
+        if (Window.Activated) _effects.EnableRewardEffect(1, purchase.Id);
+        else AudioController.CallTrigger(AudioController.RewardTrigger);
     }
 
     private void ShowSold(string id) => _shop.GetOfferPanel<ParkDecorShopOffer>(id)!.SetSold(_decorations.IsDecorationPurchased(id));

@@ -67,6 +67,7 @@ public sealed partial class ShopWindow : ILayout
         ParkSkipTimes = AddSection(park, "head.skiptime.shop", Tint.Yellow);
         ParkSkipHint = ParkSkipTimes.Root.Description("auto.skiptime.shop", align: TextAlign.Middle);
         Decorations = AddSection(park, "head.decorations.shop", Tint.Teal);
+        Decorations.Root.Description("joy.fountain.park", align: TextAlign.Middle);
         _sections.AddRange(Coupons.Section, ManagerCards.Section);
     }
 

@@ -44,6 +44,8 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
                 BoxReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count), name) { Place = Shop },
                 DiceMoveReward => new(RewardVariant.Default, type, "rarity/epic.cell", In(Epic, count), name),
                 PassPointReward => new(RewardVariant.Default, type, "rarity/legendary.cell", In(Legendary, count), name),
+                _ when ParkDecorations.IsId(type) =>
+                    new(RewardVariant.Default, type, "rarity/epic.cell", "", type) { Place = "active.fountain.park" },
                 _ => new(RewardVariant.Default, type, "", count, name),
             },
         };

@@ -29,7 +29,8 @@ internal static class RewardPictures
     /// <summary>A fragment shows the blueprint that it is a part of.</summary>
     private static string? BlueprintOf(string name) => BlueprintLooks.All.GetValueOrDefault(BlueprintFragment.BlueprintOf(name))?.Model;
 
-    /// <summary>Every tree, module and recipe has a picture of its own.</summary>
-    private static string? CollectibleOf(string id) =>
-        id.Contains("_Tree_", StringComparison.Ordinal) ? Tree.IconOf(id) : OfficeWords.IsItemId(id) ? OfficeWords.IconOf(id) : null;
+    /// <summary>Every tree, module, recipe and fountain has a picture of its own.</summary>
+    private static string? CollectibleOf(string id) => id.Contains("_Tree_", StringComparison.Ordinal) ? Tree.IconOf(id)
+        : OfficeWords.IsItemId(id) ? OfficeWords.IconOf(id)
+        : ParkDecorations.IsId(id) ? ParkDecorations.ModelOf(id) : null;
 }

@@ -14,8 +14,6 @@ internal abstract class OrderCycle(OrderLine line, Predicate<IOrder> owns)
     /// <summary>Seconds of the pause that would begin now.</summary>
     protected abstract float Pause { get; }
 
-    protected OrderLine Line => line;
-
     public bool Owns(IOrder order) => owns(order);
 
     /// <summary>Pieces of a kind that its order still waits for.</summary>

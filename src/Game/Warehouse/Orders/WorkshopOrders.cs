@@ -1,7 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>The deliveries to the workshop: while it has room, the warehouse offers what it has most of.</summary>
-internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int cooldown)
+/// <param name="sold">Pieces of a kind in the stacks that belong to accepted sales.</param>
+internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, Func<ProductType, int> sold, int cooldown)
     : OrderCycle(line, static order => order.Type == OrderType.Workshop)
 {
     /// <summary>In this tier the player hears of the workshop even while its site is closed.</summary>
@@ -77,5 +78,5 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int c
         return _workshop.IsCompleted ? Math.Min(room, Surplus(type)) : room;
     }
 
-    private int Surplus(ProductType type) => stock.Count(type) - (Line.Current is { } order && order.ProductType == type ? order.Missing() : 0);
+    private int Surplus(ProductType type) => stock.Count(type) - sold(type);
 }

@@ -23,6 +23,7 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
         Window.WorkshopOrderBlock.SetActiveOptimize(deliveries.AreKnown);
         Window.AcceptedOrders.ShowOffer(deliveries.AreKnown ? offer : null);
         Window.NewWorkshopOrder.SetOrderValue(offer);
+        Window.NewWorkshopOrder.SetFollowsStock(_workshop.IsCompleted);
         Window.WaitNewWorkshopOrder.SetTimeInSeconds(isWaiting ? (int)deliveries.Wait.SecondsLeft : null);
         Window.WaitWorkshopBuilding.Show(isSilent ? WorkshopStatus.Of(_workshop, deliveries.Running, book.Line.Current, stock.IsEmpty) : null);
     }

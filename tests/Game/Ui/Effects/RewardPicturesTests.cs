@@ -32,7 +32,7 @@ public sealed class RewardPicturesTests
 
     private IEnumerable<string> InShop() =>
         _data.GetAll<ShopOfferData>().Select(static offer => offer.ItemID)
-            .Where(static id => id.Contains("Lootbox") || id.StartsWith("SkipTime", StringComparison.Ordinal));
+            .Where(static id => id.Contains("Lootbox") || id.StartsWith("SkipTime", StringComparison.Ordinal) || ParkDecorations.IsId(id));
 
     private IEnumerable<string> OfOffice() => _data.GetAll<PlayerOfficeModuleData>().Select(static module => "officeModule#" + module.ItemID);
 

@@ -7,6 +7,15 @@ public interface IProductCarriers
 
     bool AnyLoaderHasProductTypeLoaded(ProductType type) => LoadersWith(type).Any();
 
+    /// <summary>Pieces of a kind that are on the road.</summary>
+    int CountLoaded(ProductType type)
+    {
+        int count = 0;
+        for (int i = 0; i < Vehicles.Count; i++)
+            if (Vehicles[i] is FinishedProductLoader loader && loader.LoadedProductType == type) count += loader.CurrentLoad;
+        return count;
+    }
+
     /// <summary>Takes all of a kind off the vehicles at once.</summary>
     IReadOnlyList<FinishedProduct> InstantRemoveProduct(ProductType type)
     {
