@@ -19,7 +19,9 @@ internal sealed class ShopEntrances
     [Inject] private WorkshopWindow _workshopWindow = null!;
     [Inject] private PlayerOfficeInventoryWindow _officeWindow = null!;
 
-    private bool MayAddCurrency => _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck) && !_tutorial.IsShowingTutorial;
+    private bool IsShopKnown => _tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck);
+
+    private bool MayAddCurrency => IsShopKnown && !_tutorial.IsShowingTutorial;
 
     public void Start()
     {
@@ -27,6 +29,7 @@ internal sealed class ShopEntrances
         _shopButton.SetButtonCallback(() => _window.Activate(ShopTabSwitcherType.FactoryOffers));
         _parkShopButton.SetButtonCallback(() => _window.Activate(ShopTabSwitcherType.Park));
 
+        _currencyPanel.OffersMore = IsShopKnown;
         _currencyPanel.SetHardCurrencyAddButtonCallback(() => AddCurrency(_window.HardContent));
         _currencyPanel.SetSoftCurrencyAddButtonCallback(() => AddCurrency(_window.SkipTimeContent));
         _currencyPanel.SetManagerCoinsAddButtonCallback(() => AddCurrency(_window.ManagerCoinsContent));
@@ -44,6 +47,7 @@ internal sealed class ShopEntrances
 
     public void EverySecond()
     {
+        _currencyPanel.OffersMore = IsShopKnown;
         bool knowsManagers = _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
         bool knowsPark = _park.IsParkUnlocked && _tutorial.IsTutorialStepCompleted(TutorialStep.ParkEnter);
         _window[ShopTabSwitcherType.Lootboxes].SetOpen(knowsManagers || _cityEvents.InEventCity);

@@ -17,6 +17,8 @@ public sealed class OpeningTests : IDisposable
 
     private ITutorialBehaviour Tutorial => _game.Get<ITutorialBehaviour>();
 
+    private bool OffersMoney => _game.Sees($"{nameof(CurrencyPanelView)}/plus");
+
     private bool HasMoved => _game.Get<IPrestige>().CurrentTier == 2;
 
     public void Dispose() => _game.Dispose();
@@ -25,7 +27,7 @@ public sealed class OpeningTests : IDisposable
     public void They_lead_from_the_first_line_to_the_second_tier()
     {
         Assert.Equal(HirePickers, Tutorial.CurrentStep);
-        Assert.False(_game.Sees(nameof(ActivateProductionWindowButton)) || _game.Sees(nameof(ActivateShopWindowButton)));
+        Assert.False(_game.Sees(nameof(ActivateProductionWindowButton)) || _game.Sees(nameof(ActivateShopWindowButton)) || OffersMoney);
 
         HashSet<TutorialStep> taught = [];
         Play(() =>
@@ -37,6 +39,7 @@ public sealed class OpeningTests : IDisposable
         // Whoever is quick buys his oven and claims his first sale by himself, and hires managers before any vehicle falls asleep.
         Assert.Empty(Opening.Except([TruckCycle, TruckCycleSecond, BuyOven, OrdersClaimReward, OrderLoader]).Except(taught));
         Assert.DoesNotContain(_game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
+        Assert.True(OffersMoney);
     }
 
     [Fact]

@@ -23,6 +23,19 @@ public sealed partial class CurrencyPanelView : Component, ILayout
     private string _tickets = "0";
     private bool _miniGameButtonState;
 
+    /// <summary>False for a newcomer, to whom the buttons that lead to more money would be deaf.</summary>
+    public bool OffersMore
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var item in (Pill[])[_softItem, _hardItem, _managerCoinsItem]) item.Plus.Object.SetActive(value);
+            UpdateAdCouponsState();
+        }
+    } = true;
+
     internal SceneObject MedalsHint { get; private set; } = null!;
 
     /// <summary>Puts every currency where it belongs now.</summary>
@@ -94,7 +107,7 @@ public sealed partial class CurrencyPanelView : Component, ILayout
         bool isMember = _vipClub is { Purchased: true };
         _ticketsItem.Amount.Text = isMember ? _infinitySign : _tickets;
         _ticketsItem.Plus.Interactable = !isMember;
-        _ticketsItem.Plus.Object.SetActive(!isMember);
+        _ticketsItem.Plus.Object.SetActive(!isMember && OffersMore);
     }
 
     public void SetActiveMiniGameTicketsButton(bool state)
