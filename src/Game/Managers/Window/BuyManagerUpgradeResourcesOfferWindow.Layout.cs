@@ -7,7 +7,7 @@ public sealed partial class BuyManagerUpgradeResourcesOfferWindow : ILayout
         var content = area.Dialog("head.missing.managers").Content;
         _face = content.Stage(Backdrop.Teal, 380).Person("menu/managers");
         var body = content.Body(edge: Gap.Wide);
-        body.Message("desc.missing.managers");
+        _use = body.Message();
         _missing = body.Rewards(240);
         _buyButton = body.Price<HardMoneyButton>(ButtonSize.Main).Named("buy");
     }

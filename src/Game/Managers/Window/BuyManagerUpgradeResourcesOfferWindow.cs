@@ -6,6 +6,7 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class BuyManagerUpgradeResourcesOfferWindow : PanelBase
 {
+    private TextLabel _use = null!;
     private RewardRow _missing = null!;
     private Image _face = null!;
     private HardMoneyButton _buyButton = null!;
@@ -29,6 +30,7 @@ public sealed partial class BuyManagerUpgradeResourcesOfferWindow : PanelBase
         if (missing.Cards > 0) prizes.Add(new Prize(manager.IconID, $"×{missing.Cards}", rarity));
         if (missing.Coins > 0) prizes.Add(Prize.Of("managercoins", missing.Coins));
         _missing.Show([.. prizes]);
+        _use.Say(manager.Level == 0 ? "hire.missing.managers" : "desc.missing.managers");
         _face.Sprite = Sprites.Get(manager.IconID);
         _buyButton.SetPrice(missing.Price);
         _buyCallback = buyCallback;
