@@ -163,7 +163,7 @@ internal static class PlateTable
         Add("strike", 100, 5, Box(Tint.Red.Outline, Round));
         Add("badge", 52, 52, Shadow(4, 6, Colour.Hex("3C103C", .35f), Round),
             Box(Rim, Round), new PlateLayer("FF7A5C", "E9362F") { Inset = 5, Radius = Round });
-        Add("toast", 484, 104, Shadow(10, 18, Colour.Hex("321036", .35f), Round), Box(Colour.Hex("4A1E4A", .94f), Round));
+        Add("toast", 484, 104, Shadow(10, 18, Colour.Hex("321036", .35f), Round), Box(Colour.Hex("4A1E4A"), Round));
         Add("tooltip", 500, 118, Shadow(10, 20, Colour.Hex("3C103C", .3f), 30), Box(Colour.White, 30));
     }
 

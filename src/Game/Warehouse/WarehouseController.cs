@@ -323,6 +323,7 @@ public sealed class WarehouseController :
         }
         var button = EntryPoint.DirectInject(new WarehouseHudButton(_stock, _book));
         var pointer = EntryPoint.DirectInject(new FullWarehousePointer(place, _stock));
+        button.Init();
         pointer.Init();
         _updateViews += button.Tick;
         _updateViews += EntryPoint.DirectInject(new FirstManagerSale(_book.ManagerSales, _saves.IsManagerSaleTold)).Tick;

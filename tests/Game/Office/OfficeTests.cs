@@ -73,9 +73,11 @@ public sealed class OfficeTests
         Assert.Contains(game.Texts(Upgrade), static text => text.StartsWith("Items that will be used up: 19\n", StringComparison.Ordinal));
         Assert.Equal(33, Office(game).Modules.Count);
         game.Click($"{Upgrade}/upgrade");
+        Assert.Equal(["Pick all"], game.Texts($"{Upgrade}/pick")); // too few for another level
         game.Click($"{Upgrade}/pick");
         Assert.Contains("Add 100 points", game.Texts(Upgrade));
-        Assert.False(game.Find($"{Upgrade}/pick").Get<Button>()!.Interactable);
+        game.Click($"{Upgrade}/pick");
+        Assert.False(game.Find($"{Upgrade}/upgrade").Get<Button>()!.Interactable);
 
         game.Kill();
         Assert.Equal((2, 14), (Office(game).Modules[0].Level, Office(game).Modules.Count));

@@ -96,6 +96,24 @@ public sealed class TactTests
     }
 
     [Fact]
+    public void A_locked_warehouse_says_what_it_waits_for_and_whoever_asks_for_it_then_is_taught_at_once()
+    {
+        const string Entrance = $"{nameof(ActivateWarehousePanelButton)}/lock";
+        int stock = 0;
+        var warehouse = new StandIn<IWarehouse>().Answer(it => it.GetStoredProductTypeCount(default), _ => stock);
+        using var game = new GameDriver(new GameSetup { Tier = 2 }.Saved($"tutorialFinished.{Orders}", false).Replace(warehouse));
+        game.Pass(1);
+        game.Click(Entrance);
+        Assert.Contains("Needs your first goods", game.Texts("bubble"));
+
+        stock = 2;
+        game.Pass(2);
+        game.Click(Entrance);
+        game.Pass(.5);
+        Assert.Equal(Orders, game.Get<ITutorialBehaviour>().CurrentStep);
+    }
+
+    [Fact]
     public void After_a_lesson_the_player_has_a_while_for_himself()
     {
         var warehouse = new StandIn<IWarehouse>().Answer(it => it.GetStoredProductTypeCount(default), 2);

@@ -30,6 +30,8 @@ public abstract class ModuleChoice(OfficeCollection office)
         if (!_picked.Remove(module) && office.IsSpare(module) && Wants(module)) _picked.Add(module);
     }
 
+    public void PutAllBack() => _picked.Clear();
+
     protected abstract bool Wants(PlayerOfficeModuleItem module);
 
     /// <summary>Whether a recipe should keep what it needs.</summary>
@@ -61,6 +63,9 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
 
     /// <summary>There is something to pick for the player, and a level to reach with it.</summary>
     public bool CanPickMore => Taught.Count == 0 && MissingPoints > 0 && Unneeded.Any();
+
+    /// <summary>What can be picked for him is enough for that level.</summary>
+    public bool IsLevelInReach => Unneeded.Sum(static module => module.UpgradePointsValue) >= MissingPoints;
 
     /// <summary>Picks as many more as the next level takes, or all that there are.</summary>
     public void PickForNextLevel()

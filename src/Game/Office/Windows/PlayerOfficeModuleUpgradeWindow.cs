@@ -26,7 +26,8 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         ItemTapped.Add(Pick);
         _pickButton.Clicked.Add(() =>
         {
-            _choice.PickForNextLevel();
+            if (_choice.CanPickMore) _choice.PickForNextLevel();
+            else _choice.PutAllBack();
             Refresh();
         });
         UpgradeButton.Clicked.Add(() =>
@@ -70,8 +71,11 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         var progress = module.GetProgressAfterUpgrading(points);
         _levelProgressBar.Show(progress is var (has, needs) ? has / (float)needs : 1);
         _levelProgressBar.Label.Say(progress is var (gained, asked) ? Phrase.Of("points.upgrade.office", gained, asked) : default);
-        _pickButton.Interactable = _choice.CanPickMore;
-        _pickButton.Say(Phrase.Of("pick.upgrade.office", Math.Min(reached + 1, module.MaximumLevel)));
+        bool canPutBack = !_choice.CanPickMore && _choice.Taught.Count == 0 && points > 0;
+        _pickButton.Interactable = _choice.CanPickMore || canPutBack;
+        _pickButton.Say(canPutBack ? "back.upgrade.office"
+            : _choice.CanPickMore && !_choice.IsLevelInReach ? "all.upgrade.office"
+            : Phrase.Of("pick.upgrade.office", Math.Min(reached + 1, module.MaximumLevel)));
         UpgradeButton.Interactable = _choice.IsReady;
         UpgradeButton.Say(points > 0 && reached == module.Level ? Phrase.Of("add.upgrade.office", points) : "upgrade.builds");
 

@@ -35,6 +35,17 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
         _tooltip.SetActiveOptimize(!value);
     }
 
+    /// <param name="requirement">What a locked one waits for.</param>
+    /// <param name="tryOpen">Asked when it is clicked all the same. While it answers true, there is nothing to wait for.</param>
+    public void SetLock(Phrase requirement, Func<bool> tryOpen)
+    {
+        _tooltip.Say(requirement);
+        _tooltip.Get<Button>()!.Clicked.Add(() =>
+        {
+            if (tryOpen()) _tooltip.SetActive(false);
+        });
+    }
+
     public void SetTimerActive(bool value)
     {
         _timerObject.SetActiveOptimize(value);

@@ -12,6 +12,9 @@ internal sealed class WarehouseHudButton(WarehouseStock stock, OrderBook book)
 
     private Status? _shown;
 
+    /// <summary>The tutor opens it. Whoever asks for it gets him at once.</summary>
+    public void Init() => _button.SetLock("awaits.warehouse.hud", () => _tutorial.TryTeach(TutorialStep.Orders));
+
     public void Tick()
     {
         var current = book.Line.Current;
