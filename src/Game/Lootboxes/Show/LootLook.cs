@@ -41,7 +41,10 @@ public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Am
 
     /// <param name="id">Its own or that of its recipe.</param>
     public static LootLook OfModule(PlayerOfficeModuleData module, string id, string amount) =>
-        new(OfficeWords.IconOf(id), module.Rarity.Look(), module.Title(), amount) { Sort = module.Rarity.Title(), Use = "head.office.boxes.shop" };
+        new(OfficeWords.IconOf(id), module.Rarity.Look(), OfficeWords.NameOf(module, id), amount)
+        {
+            Sort = module.Rarity.Title(), Use = "head.office.boxes.shop",
+        };
 
     public static LootLook OfTree(string id, (string Icon, Rarity Rarity, int Level) look, string amount) =>
         new(look.Icon, look.Rarity, "name." + id, amount) { Sort = SortOf(look.Rarity), Level = LevelOf(look.Level), Use = "use.trees" };

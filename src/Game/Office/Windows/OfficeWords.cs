@@ -54,6 +54,10 @@ public static class OfficeWords
         "{0}{1}{2}", value < 0 ? "−" : "+", Math.Abs(value),
         !effect.IsTime() ? Phrase.Plain("%") : effect == PlayerOfficeItemEffectType.TimeSuddenSale ? "seconds" : "minutes");
 
+    /// <param name="id">Its own or that of its recipe.</param>
+    public static Phrase NameOf(PlayerOfficeModuleData module, string id) =>
+        id.Contains("Recipe", StringComparison.Ordinal) ? Phrase.Of("recipe.office", module.Title()) : module.Title();
+
     /// <summary>Of at least one name.</summary>
     public static Phrase Join(IEnumerable<Phrase> names) => names.Aggregate(static (before, name) => Phrase.Plain("{0}, {1}", before, name));
 

@@ -80,7 +80,7 @@ public sealed record RewardInfo(RewardVariant Variant, string Sprite, string Bac
     {
         var module = modules[id.Replace("Recipe", "")];
         string card = $"rarity/{module.Rarity.ToString().ToLowerInvariant()}";
-        return new(RewardVariant.OfficeModule, id, Has(id, "recipe") ? card : card + ".cell", "×" + count, module.Title());
+        return new(RewardVariant.OfficeModule, id, Has(id, "recipe") ? card : card + ".cell", "×" + count, OfficeWords.NameOf(module, id));
     }
 
     private static RewardInfo Part(string id, string count)
