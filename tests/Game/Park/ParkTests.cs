@@ -243,6 +243,28 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void What_a_manager_has_earned_meanwhile_shows_at_his_post_and_his_card_tells_what_an_absence_brings()
+    {
+        using var game = new GameDriver(Open());
+        game.EnterPark();
+        game.Automate();
+        game.Pass(1);
+        game.Click(nameof(GoHomeButton));
+        game.Skip(100);
+        double before = game.Credits;
+        game.Click(nameof(GoToParkButton));
+        game.Until(() => game.Get<IParkCityState>().IsParkActive);
+        game.Pass(.3);
+        Assert.True(game.Credits > before);
+        Assert.Contains(Utils.ShortStringRound(game.Credits - before), string.Join('|', game.Texts($"{Site}/{nameof(TextMoneyEffectContainer)}")));
+
+        game.Click(nameof(ActivateTradePostsWindowButton));
+        game.Host.Move(Sight.PointOf(game.Find($"{nameof(ParkTradePostsWindow)}/{First}/auto.cycle.print.park")));
+        game.Pass(1);
+        Assert.Equal("Without you the park earns 17% of the usual", game.Texts("bubble").Single());
+    }
+
+    [Fact]
     public void Who_lacks_cards_in_the_park_says_how_many_and_leads_to_the_boxes_that_hold_them()
     {
         using var game = new GameDriver(ParkPlay.Open());

@@ -108,6 +108,7 @@ internal static class ParkEntries
             Blueprint = post.Id == "Print6"
                 ? (BlueprintState.Locked, new WorkshopBlueprintSnapshot { ConditionPrestige = 6 }.Condition)
                 : (BlueprintState.PartiallyOpened, default),
+            AwayShare = 1 / 6d,
         };
     });
 }
