@@ -243,6 +243,29 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void Tickets_won_while_the_player_shops_are_his_at_once_and_show_when_he_is_done_and_beside_the_stages()
+    {
+        using var game = new GameDriver(Open().Switch("0.9", static row => row.A1 = true));
+        game.EnterPark();
+        game.Click(nameof(ActivateParkShopWindowButton));
+        game.Pass(5);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(50);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(600);
+        game.Pass(1.5);
+        Assert.Equal(2, game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance);
+        Assert.False(game.Sees(nameof(RewardEffect)));
+
+        game.CloseWindows();
+        game.Until(() => game.Sees(nameof(RewardEffect)));
+        Assert.Contains("2", game.Texts(nameof(RewardEffect)));
+        game.Until(() => !game.Sees(nameof(RewardEffect)));
+        game.Click($"{nameof(ParkAccumulatorView)}/mark");
+        game.Pass(1);
+        string held = Money.Of("ticket/minigame", 2);
+        Assert.EndsWith($"You have {held}\nThe key chest opens in tier 5.", game.Texts("bubble").Single(), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void What_a_manager_has_earned_meanwhile_shows_at_his_post_and_his_card_tells_what_an_absence_brings()
     {
         using var game = new GameDriver(Open());
