@@ -79,7 +79,7 @@ public sealed class ParkCityController :
         // The park's lessons begin anew when they are broken off, and take back what they gave.
         bool isTaught = IsTaught;
         if (!isTaught) TakeBackLessonCredits();
-        _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, Save);
+        _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, () => returnReward.Share, Save);
         if (!isTaught || IsParkUnlocked) _posts.Find(FirstPost)?.Unlock();
 
         _hud.Init(GoToParkUnlessTaught, LeavePark, () => EnableTradePostsWindow(), EnableDecorationsWindow);
@@ -238,6 +238,7 @@ public sealed class ParkCityController :
         AudioController.CallTrigger(isActive ? AudioController.ParkMusicTrigger : AudioController.MusicTrigger);
         if (!isActive) return;
 
+        _postsPresenter.Arrive();
         Tick();
         _returnReward!.Enter();
     }

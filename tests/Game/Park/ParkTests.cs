@@ -243,6 +243,51 @@ public sealed class ParkTests
     }
 
     [Fact]
+    public void Tickets_won_while_the_player_shops_are_his_at_once_and_show_when_he_is_done_and_beside_the_stages()
+    {
+        using var game = new GameDriver(Open().Switch("0.9", static row => row.A1 = true));
+        game.EnterPark();
+        game.Click(nameof(ActivateParkShopWindowButton));
+        game.Pass(5);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(50);
+        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(600);
+        game.Pass(1.5);
+        Assert.Equal(2, game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance);
+        Assert.False(game.Sees(nameof(RewardEffect)));
+
+        game.CloseWindows();
+        game.Until(() => game.Sees(nameof(RewardEffect)));
+        Assert.Contains("2", game.Texts(nameof(RewardEffect)));
+        game.Until(() => !game.Sees(nameof(RewardEffect)));
+        game.Click($"{nameof(ParkAccumulatorView)}/mark");
+        game.Pass(1);
+        string held = Money.Of("ticket/minigame", 2);
+        Assert.EndsWith($"You have {held}\nThe key chest opens in tier 5.", game.Texts("bubble").Single(), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void What_a_manager_has_earned_meanwhile_shows_at_his_post_and_his_card_tells_what_an_absence_brings()
+    {
+        using var game = new GameDriver(Open());
+        game.EnterPark();
+        game.Automate();
+        game.Pass(1);
+        game.Click(nameof(GoHomeButton));
+        game.Skip(100);
+        double before = game.Credits;
+        game.Click(nameof(GoToParkButton));
+        game.Until(() => game.Get<IParkCityState>().IsParkActive);
+        game.Pass(.3);
+        Assert.True(game.Credits > before);
+        Assert.Contains(Utils.ShortStringRound(game.Credits - before), string.Join('|', game.Texts($"{Site}/{nameof(TextMoneyEffectContainer)}")));
+
+        game.Click(nameof(ActivateTradePostsWindowButton));
+        game.Host.Move(Sight.PointOf(game.Find($"{nameof(ParkTradePostsWindow)}/{First}/auto.cycle.print.park")));
+        game.Pass(1);
+        Assert.Equal("Without you the park earns 17% of the usual", game.Texts("bubble").Single());
+    }
+
+    [Fact]
     public void Who_lacks_cards_in_the_park_says_how_many_and_leads_to_the_boxes_that_hold_them()
     {
         using var game = new GameDriver(ParkPlay.Open());

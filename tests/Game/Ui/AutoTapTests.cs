@@ -71,7 +71,7 @@ public sealed class AutoTapTests : IDisposable
         _game.Host.Press(_price.Object);
         _game.Host.StepUntil(() => Reason?.Text.StartsWith("Goal reached", StringComparison.Ordinal) == true);
         _game.Host.Pass(3 * Toast.Length);
-        Assert.Equal(1, _purchases.Count);
+        Assert.Single(_purchases);
         Assert.True(Reason!.Object.ActiveInScene);
 
         _game.Host.Release(TestHost.PointOf(_price.Object));

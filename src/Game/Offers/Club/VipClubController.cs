@@ -13,6 +13,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
@@ -206,8 +207,11 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
         State.DayToAddCoupons = DayChecker.GetNextDayTimestamp();
         _saved.Save();
         _tickets.SetVipTickets(Settings.VipAdTicketsDailyLimit);
-        _rewardEffects.EnableRewardEffect(Settings.VipAdTicketsDailyLimit, TaskRewardType.AdSkipTicket, "vip.back.window");
+        _updates.On(() => QuietMoment.HasCome(_tutorial, _welcome), ShowVipCoupons, once: true);
     }
+
+    private void ShowVipCoupons() =>
+        _rewardEffects.EnableRewardEffect(Settings.VipAdTicketsDailyLimit, TaskRewardType.AdSkipTicket, "vip.back.window");
 
     private void TellOfNewType(bool onLaunch, Action onContinue)
     {

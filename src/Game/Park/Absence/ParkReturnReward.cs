@@ -40,6 +40,9 @@ internal sealed class ParkReturnReward(
     private bool _isOwed;
     private bool _parkCampaignOfferShowedThisSession;
 
+    /// <summary>What a minute away brings, as a share of the usual.</summary>
+    public double Share => Bonus / Settings.ParkOfflineIncomeCoefficient;
+
     public void Init(Listeners<double> earned)
     {
         _absence = new UnpaidAbsence(CalculateOfflineReward);
@@ -208,7 +211,7 @@ internal sealed class ParkReturnReward(
     {
         if (!_isOwed) return;
 
-        _welcomeDialog.SetTime(_absence.Seconds, (long)LimitMinutes * 60, Bonus / Settings.ParkOfflineIncomeCoefficient);
+        _welcomeDialog.SetTime(_absence.Seconds, (long)LimitMinutes * 60, Share);
         _welcomeDialog.ShowOffer(_absence.Reward);
     }
 

@@ -12,6 +12,7 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
     [Inject] private IMiniGameTicketsCurrency _miniGameTickets = null!;
     [Inject] private IParkCityState _park = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IUpdateSubscription _subscription = null!;
     [Inject] private IMiniGameController _chests = null!;
     [Inject] private ParkAccumulatorView _view = null!;
@@ -19,6 +20,9 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
     [Inject] private Component _routines = null!;
 
     private double _lastCurrencyBalance;
+
+    /// <summary>The player has them, but has not seen their card.</summary>
+    private int _unseenTickets;
 
     /// <inheritdoc cref="IParkIncome.CreditsUntilTickets"/>
     public double CreditsUntilTickets =>
@@ -35,7 +39,9 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
             saved.Save();
         }
 
-        _view.SetStages(Stages, _chests.Awaited);
+        _view.SetStages(Stages);
+        _miniGameTickets.AddMiniGameTicketsCurrencyListener(ExplainTickets);
+        ExplainTickets(_miniGameTickets.MiniGameTicketsBalance);
         _lastCurrencyBalance = _parkSoftCurrency.ParkSoftBalance;
         _parkSoftCurrency.AddParkSoftCurrencyListener(OnCurrencyUpdate);
         _park.AddOnParkActiveStateChangedListener(_ => AccumulatorEverySecond());
@@ -73,7 +79,15 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
 
         saved.Save();
         AccumulatorEverySecond();
-        if (tickets > 0) _routines.Run(ShowTickets(tickets));
+        if (tickets > 0) Announce(tickets);
+    }
+
+    /// <summary>Nothing else shows tickets before they can be used, and they would seem to be lost.</summary>
+    private void ExplainTickets(int held)
+    {
+        var awaited = _chests.Awaited;
+        bool isWaiting = !awaited.IsEmpty && held > 0;
+        _view.Explain(isWaiting ? Phrase.Lines(Phrase.Of("current.lootboxes", Money.Of("ticket/minigame", held)), awaited) : awaited);
     }
 
     private void AccumulatorEverySecond()
@@ -96,10 +110,18 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
         Empty();
     }
 
-    private IEnumerator ShowTickets(int tickets)
+    private void Announce(int tickets)
+    {
+        if (_unseenTickets == 0) _routines.Run(ShowTickets());
+        _unseenTickets += tickets;
+    }
+
+    /// <summary>Managers collect at any time, also while the player is shopping.</summary>
+    private IEnumerator ShowTickets()
     {
         yield return Wait.Seconds(EffectDelay);
-        while (_rewardEffect.Showing) yield return null;
-        _rewardEffect.EnableRewardEffect(tickets, "MinigameTickets");
+        while (!QuietMoment.HasCome(_tutorial, _welcome)) yield return null;
+        _rewardEffect.EnableRewardEffect(_unseenTickets, "MinigameTickets");
+        _unseenTickets = 0;
     }
 }

@@ -9,7 +9,7 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
     public const float Height = 146;
     private const float MarkSize = 72;
 
-    private readonly List<(Area Ahead, Area Reached)> _marks = [];
+    private readonly List<(Area Ahead, Area Reached, TooltipButton Explanation)> _marks = [];
     private IReadOnlyList<ParkAccumulatorStageData> _stages = [];
     private TextLabel _currentAccumulated = null!;
     private Area _rail = null!;
@@ -30,12 +30,9 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         _explanation = row.InfoDot();
     }
 
-    /// <param name="awaited">What the player needs before he can use the tickets.</param>
-    public void SetStages(IReadOnlyList<ParkAccumulatorStageData> stages, Phrase awaited = default)
+    public void SetStages(IReadOnlyList<ParkAccumulatorStageData> stages)
     {
         _stages = stages;
-        var explanation = Phrase.Lines("progressbar.park", awaited);
-        _explanation.Say(Phrase.Lines("use.credits.hud", explanation));
         foreach (var (index, stage) in stages.Index())
         {
             var mark = _rail.Box("mark").At(0, 0, MarkSize, MarkSize + 2 * Gap.Large, Corner.Middle);
@@ -46,9 +43,16 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
             reached.Icon("sign/tick", MarkSize).At(0, 0, from: Corner.Middle);
             mark.Label(Phrase.Plain(Utils.ShortString(stage.Cost)), TextSize.Small).At(0, 0, MarkSize, from: Corner.Top);
             mark.Label(Phrase.Plain($"+{stage.Reward}"), TextSize.Small).At(0, 0, MarkSize, from: Corner.Bottom);
-            TooltipButton.Over(mark).Say(explanation);
-            _marks.Add((ahead, reached));
+            _marks.Add((ahead, reached, TooltipButton.Over(mark)));
         }
+    }
+
+    /// <param name="awaited">What the player needs before he can use his tickets.</param>
+    public void Explain(Phrase awaited)
+    {
+        var explanation = Phrase.Lines("progressbar.park", awaited);
+        _explanation.Say(Phrase.Lines("use.credits.hud", explanation));
+        foreach (var mark in _marks) mark.Explanation.Say(explanation);
     }
 
     /// <param name="stage">How many are reached.</param>

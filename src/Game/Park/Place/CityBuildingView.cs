@@ -89,11 +89,7 @@ public sealed class CityBuildingView : Component
 
     public void InvokeTapCallback() => _tapCallback.Raise();
 
-    public void EnableMoneyEffect(double amount)
-    {
-        _textMoneyEffect.EnableMoneyEffectRound(amount);
-        AudioController.CallTrigger(AudioController.RewardTrigger);
-    }
+    public void EnableMoneyEffect(double amount) => _textMoneyEffect.EnableMoneyEffectRound(amount);
 
     private static int LookOf(int level) => Array.FindLastIndex(FirstLevels, first => first <= level);
 

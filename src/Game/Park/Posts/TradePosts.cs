@@ -25,6 +25,7 @@ internal sealed class TradePosts
     [Inject] private ICloudSave _cloudSave = null!;
 
     private ParkCityDataContainer _data = null!;
+    private Func<double> _awayShare = null!;
     private Action _save = null!;
 
     /// <summary>Saved posts whose rows have left the sheets; they may come back.</summary>
@@ -67,9 +68,11 @@ internal sealed class TradePosts
     /// <summary>What the campaign multiplies the income of time that is skipped by.</summary>
     public double CampaignIncomeMod => Campaign is { Active: true } ? _data.Basic.AdsCampaignData.IncomeMod : 1;
 
-    public void Create(ParkCityDataContainer data, ParkTradePostSnapshot[]? snapshots, Action save)
+    /// <param name="awayShare">What managers earn without the player, as a share of the usual.</param>
+    public void Create(ParkCityDataContainer data, ParkTradePostSnapshot[]? snapshots, Func<double> awayShare, Action save)
     {
         _data = data;
+        _awayShare = awayShare;
         _save = save;
         ParkTradePostSnapshot[] saved = [.. (snapshots ?? []).OfType<ParkTradePostSnapshot>()];
         All = [.. InShownOrder(data.ParkTradePostData.Values).Select(row =>
@@ -117,6 +120,7 @@ internal sealed class TradePosts
         return new(post, post.OwnIncomePerHour * mod, post.NextLevelOwnIncomePerHour * mod, _blueprintExperience.GetBlueprintExperience(post.ID))
         {
             Blueprint = _workshop.GetBlueprintCondition(post.ID),
+            AwayShare = _awayShare(),
         };
     }
 
@@ -168,8 +172,17 @@ internal sealed class TradePosts
 
     public void CollectAutomated()
     {
-        foreach (var post in All)
-            if (post is { IsCollectionAutomated: true, IsRewardReady: true }) Earned.Raise(Collect(post));
+        foreach (var post in All) CollectAutomated(post);
+    }
+
+    /// <returns>What a manager has collected there.</returns>
+    public double CollectAutomated(ParkTradePost post)
+    {
+        if (post is not { IsCollectionAutomated: true, IsRewardReady: true }) return 0;
+
+        double reward = Collect(post);
+        Earned.Raise(reward);
+        return reward;
     }
 
     /// <summary>What raises the income of all posts alike.</summary>

@@ -55,6 +55,14 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         }
     }
 
+    /// <summary>What was earned while the player was away shows where it was, or he would only see the clocks begin anew.</summary>
+    public void Arrive()
+    {
+        foreach (var post in posts.All)
+            if (ViewOf(post) is { } view && posts.CollectAutomated(post) is > 0 and var earned)
+                _updates.On(static () => !Host.IsWorldCovered, () => view.EnableMoneyEffect(earned), once: true);
+    }
+
     public void Tick()
     {
         if (!_park.IsParkUnlocked) return;
@@ -85,7 +93,7 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     {
         if (posts.Find(id) is not { } post || ViewOf(post) is not { } view) return;
 
-        if (post.IsRewardReady) view.EnableMoneyEffect(posts.Collect(post));
+        if (post.IsRewardReady) Collect(post, view);
         else if (post.IsBuilt) Focus(id, () => _parkBuildingWindow.EnableView(id));
         else if (post.IsUnlocked) posts.Build(id);
         else OpenWindow(id);
@@ -107,6 +115,12 @@ internal sealed class TradePostsPresenter(TradePosts posts)
 
     private bool CallsForAttention(ParkTradePost post) =>
         CanGrow(post) || (post is { IsBuilt: true, Manager: { } manager } && ManagerPanel.CallsForAttention(manager));
+
+    private void Collect(ParkTradePost post, CityBuildingView view)
+    {
+        view.EnableMoneyEffect(posts.Collect(post));
+        AudioController.CallTrigger(AudioController.RewardTrigger);
+    }
 
     private void Focus(string id, Action onArrival)
     {

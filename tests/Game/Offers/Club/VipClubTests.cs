@@ -54,6 +54,23 @@ public sealed class VipClubTests
     }
 
     [Fact]
+    public void The_days_coupons_come_at_midnight_and_show_when_the_player_is_done_with_his_window()
+    {
+        using var game = new GameDriver(ClubOf(VipClubType.Tickets));
+        game.Buy(VipClubOfferFamily.OfferId);
+        game.Settle();
+        game.Get<IAdSkipTickets>().RemoveTickets(4);
+        game.Click(nameof(ActivateShopWindowButton));
+        game.MoveClock(Day);
+        game.Pass(1.5);
+        Assert.Equal(10, game.Get<IAdSkipTickets>().TicketCount);
+        Assert.False(game.Sees(nameof(RewardEffect)));
+
+        game.CloseWindows();
+        game.Until(() => game.Sees(nameof(RewardEffect)));
+    }
+
+    [Fact]
     public void Forced_limits_hold_from_the_purchase_on_and_move_one_day_at_a_time()
     {
         using var game = new GameDriver(new GameSetup().Sheet<BasicGameData>(static basic => basic.VipClubVersionData.ForceAdRestrictions = true));

@@ -79,6 +79,7 @@ internal static class ParkEntries
         view.Object.SetActive(true);
         view.SetStages([.. Enumerable.Range(1, 5)
             .Select(static number => new ParkAccumulatorStageData { Cost = 300 * number, Reward = (number + 1) / 2 })]);
+        view.Explain(Phrase.Lines(Phrase.Of("current.lootboxes", Money.Of("ticket/minigame", 12)), Phrase.Of("miniGame.awaited", 5)));
         view.UpdateData(640, stage: 2, secondsLeft: 32700);
         var box = new UnifiedLootboxData("PMLootbox");
         ViewHolder.GetView<ParkNextStepView>()!.Show(new("", box.Icon, box.Name, Price: 100, SecondsLeft: stage.View.State == "ready" ? 0 : 840)
@@ -108,6 +109,7 @@ internal static class ParkEntries
             Blueprint = post.Id == "Print6"
                 ? (BlueprintState.Locked, new WorkshopBlueprintSnapshot { ConditionPrestige = 6 }.Condition)
                 : (BlueprintState.PartiallyOpened, default),
+            AwayShare = 1 / 6d,
         };
     });
 }
