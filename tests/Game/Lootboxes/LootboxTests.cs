@@ -29,6 +29,20 @@ public sealed class LootboxTests
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void No_box_is_sold_before_its_cards_are_of_use(int tier)
+    {
+        using var game = new GameDriver(new GameSetup { Tier = tier });
+        string[] sold = [.. game.Get<ShopWindow>().Boxes.Content.Object.GetAllBelow<LootboxOffer>().Select(static box => box.Object.Name)];
+        Assert.Contains("SalesLootbox", sold);
+        Assert.All(sold, id => Assert.True(Generate(game, id, 50).Count(HasCards) > 25, $"{id} holds nothing but money."));
+
+        static bool HasCards(LootboxInstance box) => box.Loot.Exists(static loot => loot.Key.Contains('#'));
+    }
+
     [Fact]
     public void No_tiny_office_box_holds_the_same_as_the_one_before()
     {

@@ -178,16 +178,17 @@ public sealed class ManagersTests
     [Fact]
     public void A_locked_card_and_one_at_its_top_take_nothing()
     {
+        const string Locked = "Income.Manager";
         using var game = new GameDriver(new GameSetup { ManagerCoins = 500 });
         int upgrades = 0;
         game.Get<IManagerController>().OnUpgrade += () => upgrades++;
         while (!Card(game, Crystals).IsMaxLevel) Card(game, Crystals).Upgrade(force: true);
-        foreach (string id in (string[])[Sales, Crystals])
+        foreach (string id in (string[])[Locked, Crystals])
         {
             game.Get<ICardInventory>().CollectCards(id, 1000);
             game.Get<IManagerController>().HandleUpgradeManager(id);
         }
-        Assert.Equal((0, 500, 0), (upgrades, game.Purse.ManagerCoins, Card(game, Sales).Level));
+        Assert.Equal((0, 500, 0), (upgrades, game.Purse.ManagerCoins, Card(game, Locked).Level));
         Assert.Null(game.Window);
     }
 
@@ -240,7 +241,7 @@ public sealed class ManagersTests
     [Fact]
     public void Sales_cards_wait_until_somebody_can_take_them()
     {
-        using var game = new GameDriver();
+        using var game = new GameDriver(new GameSetup().Sheet<SalesManagerData>(static row => row.AccessTier = 2));
         Hire(game, "card.sales.manager");
         game.Get<IVipManagers>().TryClaimVipManagerReward(VipManagerType.CardSales);
         Assert.True(game.Get<IVipManagers>().GetVipManagerByType(VipManagerType.CardSales)!.IsRewardDue);

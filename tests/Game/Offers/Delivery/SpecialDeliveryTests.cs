@@ -24,12 +24,12 @@ public sealed class SpecialDeliveryTests
         }
         game.Kill();
         Delivery(game).OnCaseClick(Free);
-        Assert.Equal(45, game.Purse.Crystals);
+        Assert.Equal(150, game.Purse.Crystals);
         Assert.False(game.Get<ActivateSpecialDeliveryButton>().IsShowing);
 
         game.PassMidnight();
         Delivery(game).OnCaseClick(Free);
-        Assert.Equal(60, game.Purse.Crystals);
+        Assert.Equal(200, game.Purse.Crystals);
         Assert.Equal("4/5", game.Get<ActivateSpecialDeliveryButton>().Caption.Text);
     }
 
@@ -59,11 +59,11 @@ public sealed class SpecialDeliveryTests
         game.Pass(1);
         game.Kill();
         game.Click(nameof(ActivateSpecialDeliveryButton));
-        Assert.Superset(new HashSet<string> { "Crystals", "×15" }, game.Texts(Case).ToHashSet());
+        Assert.Superset(new HashSet<string> { "Crystals", "×50" }, game.Texts(Case).ToHashSet());
 
         game.PassMidnight();
         game.Click(nameof(ActivateSpecialDeliveryButton));
-        Assert.DoesNotContain("×15", game.Texts(Case));
+        Assert.DoesNotContain("×50", game.Texts(Case));
         Assert.Contains("Free case", game.Texts(Case));
     }
 
