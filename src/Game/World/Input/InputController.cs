@@ -34,6 +34,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     [Inject] private BerryGenerationPanelView? _berryGenerationPanel = null;
     [Inject] private EquipmentWindow? _equipmentWindow = null;
     [Inject] private GoToParkButton? _parkButton = null;
+    [Inject] private ActivatePlayerOfficeInventory? _officeButton = null;
 
     private Vector2 _lastDownPos, _lastPos;
 
@@ -165,6 +166,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
             case TapLayer.ParkTradePost: target.GetAbove<CityBuildingView>()?.InvokeTapCallback(); break;
             case TapLayer.ParkDecoration: _parkDecoration.EnableDecorationsWindow(); break;
             case TapLayer.ParkGate when isFree: _parkButton?.Press(); break;
+            case TapLayer.PlayerOffice when isFree && _officeButton is { IsInteractable: false }: _officeButton.Press(); break;
             case TapLayer.PlayerOffice: _playerOfficeInventory.ActivateInventoryWindow(false); break;
             default:
                 if (isFree && ManagerOn(target.Layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);

@@ -45,6 +45,15 @@ public sealed class LockedButtonTests
         }
     }
 
+    [Fact]
+    public void The_office_in_the_town_answers_as_its_button_does()
+    {
+        using var game = new GameDriver();
+        game.Pass(1);
+        game.Tap("office");
+        Assert.Equal("Office", game.Texts("bubble")[0]);
+    }
+
     [Theory]
     [InlineData(nameof(ActivateWorkshopButton), "Workshop")]
     [InlineData(nameof(ActivatePlayerOfficeInventory), "Office")]
