@@ -5,6 +5,7 @@ namespace Velmora.Game;
 internal sealed class OrderLinePresenter(OrderBook book, CityEventType city, Predicate<IOrder> lacksGoods) : WindowPresenter
 {
     [Inject] private RewardEffectContainer _rewardEffects = null!;
+    [Inject] private IOrders _orders = null!;
 
     protected override void Connect()
     {
@@ -23,9 +24,15 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city, Pre
     protected override void Refresh()
     {
         Window.AcceptedOrders.Show(book.Sales.Running, book.ManagerSales.Running, book.Deliveries.Running, book.Line.Current);
-        Window.AcceptedOrders.Sale.SetLacksGoods(book.Sales.Running is { } sale && lacksGoods(sale));
-        Window.AcceptedOrders.Delivery.SetLacksGoods(book.Deliveries.Running is { } delivery && lacksGoods(delivery));
+        Window.AcceptedOrders.Sale.SetHindrance(HindranceOf(book.Sales.Running));
+        Window.AcceptedOrders.ManagerSale.SetHindrance(HindranceOf(book.ManagerSales.Running));
+        Window.AcceptedOrders.Delivery.SetHindrance(HindranceOf(book.Deliveries.Running));
     }
+
+    private string? HindranceOf(IOrder? order) => order is null ? null
+        : lacksGoods(order) ? "autoorder.stage2.SnO"
+        : _orders.IsHeldBack(order) ? "autoorder.choice.SnO"
+        : null;
 
     private void Claim()
     {
