@@ -6,6 +6,7 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city, Pre
 {
     [Inject] private RewardEffectContainer _rewardEffects = null!;
     [Inject] private IOrders _orders = null!;
+    [Inject] private IOrderLoader _orderLoaders = null!;
 
     protected override void Connect()
     {
@@ -29,9 +30,10 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city, Pre
         Window.AcceptedOrders.Delivery.SetHindrance(HindranceOf(book.Deliveries.Running));
     }
 
+    /// <summary>What loaders have on board is still delivered, even if they fetch no more.</summary>
     private string? HindranceOf(IOrder? order) => order is null ? null
         : lacksGoods(order) ? "autoorder.stage2.SnO"
-        : _orders.IsHeldBack(order) ? "autoorder.choice.SnO"
+        : _orders.IsHeldBack(order) && _orderLoaders.CountLoaded(order.ProductType) == 0 ? "autoorder.choice.SnO"
         : null;
 
     private void Claim()
