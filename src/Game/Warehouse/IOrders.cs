@@ -18,7 +18,9 @@ public interface IOrders
     /// <summary>The loaders of a fleet have work, or would have if they were awake.</summary>
     bool HasOrderFor(TransportType loaders) => GetAcceptedOrderFor(loaders) is not null;
 
-    /// <summary>What the current order wants; null when there is none or it has everything.</summary>
+    /// <summary>
+    /// What the current order waits for: the machines keep all else until it is there. Null when there is no order, or enough for it in the stacks.
+    /// </summary>
     ProductType? GetCurrentOrderProductType();
 
     /// <summary>Hands products over, one after the other. What the order does not want stays on the loader.</summary>

@@ -116,7 +116,10 @@ public sealed class WarehouseController :
         return false;
     }
 
-    public ProductType? GetCurrentOrderProductType() => CurrentOrder is { State: not OrderState.Completed } order ? order.ProductType : null;
+    public ProductType? GetCurrentOrderProductType() =>
+        CurrentOrder is { } order && ToFetch(order.ProductType, order.Missing(), LoadersOf(order)) > _stock.Count(order.ProductType)
+            ? order.ProductType
+            : null;
 
     public void SubmitProduct(
         IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted) =>
@@ -273,7 +276,9 @@ public sealed class WarehouseController :
 
     /// <summary>What it still wants neither lies here nor is on its way to it.</summary>
     private bool LacksGoods(IOrder order) => order.Missing() > 0 && _stock.Count(order.ProductType) == 0
-        && !(order.Type == OrderType.Workshop ? _workshopLoaders : (IProductCarriers)_orderLoaders).AnyLoaderHasProductTypeLoaded(order.ProductType);
+        && !LoadersOf(order).AnyLoaderHasProductTypeLoaded(order.ProductType);
+
+    private IProductCarriers LoadersOf(IOrder order) => order.Type == OrderType.Workshop ? _workshopLoaders : _orderLoaders;
 
     /// <summary>There is not enough for the manager's sale and for what the player has ordered.</summary>
     private bool TakesFrom(OrderCycle player, ProductType type, int wanted) => player.Missing(type) > 0 && wanted > _stock.Count(type);

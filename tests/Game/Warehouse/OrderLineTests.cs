@@ -93,6 +93,10 @@ public sealed class OrderLineTests
         Assert.True(place.Shows("accept"));
         Assert.True(orders.IsHeldBack(sold));
         Assert.Contains("Sells again once you close this", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
+        place.Game.Get<IOrderLoader>().AwakeEntities();
+        place.Game.Pass(.1);
+        Assert.Contains("Sells again once you close this", place.Game.Texts(nameof(CurrentManagerOrderPanel)));
+        place.Game.Get<IOrderLoader>().SendToSleep();
         place.Click("accept");
         Assert.Equal((OrderType.ManualSale, false), (place.Current!.Type, orders.IsHeldBack(sold)));
         place.Deliver();

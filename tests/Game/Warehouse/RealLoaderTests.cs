@@ -75,6 +75,41 @@ public sealed class RealLoaderTests
     }
 
     [Fact]
+    public void Other_goods_wait_only_until_there_is_enough_for_the_order_and_the_player_reads_why()
+    {
+        var setup = new GameSetup { Tier = 3, Money = 1e12 };
+        using var game = new GameDriver(Saved(new() { CurrentOrder = Accepted(Sale(30, Slice)) }, panels: 1, setup));
+        var (machines, warehouse) = (game.Get<IGetManufacturer>(), game.Get<IWarehouse>());
+        machines.Recycler.CheatUpgrade(0, 25);
+        machines.Oven.PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        machines.Oven.CheatUpgrade(0, 50);
+        machines.Slicer.PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        machines.Oven.PurchaseManufacturer(1, isFromEquipmentWindow: false);
+        var oven = (OvenManufacturer)machines.Oven.Manufacturer(1)!;
+        while (!oven.LacksRoom) oven.Stack(oven.NewProduct());
+        game.Skip(30);
+        Assert.Equal(1, warehouse.GetStoredProductTypeCount(Panel));
+
+        game.Get<IManufacturingWindow>().EnableView(1, ManufacturingType.Oven);
+        game.Pass(1);
+        Assert.Contains("Orders first:<br>Slices", game.Texts(nameof(ManufacturePanelView)));
+        game.Click($"{nameof(ManufacturePanelView)}/remedy");
+        Assert.Contains("Orders first: Slices", game.Texts(nameof(WarehouseUiView)));
+        game.CloseWindows();
+        game.Get<ITransportingWindow>().OpenAt(TransportType.ProductToWarehouseTransport);
+        Assert.Contains(game.Texts($"{nameof(TransportingWindow)}/{Tab.UpgradeWarehouseLoader}"), Tells);
+
+        game.Get<IOrderLoader>().SendToSleep();
+        var slices = new Loader(Slice, 30);
+        warehouse.AddToStorage(1, slices.Products, slices, null, null);
+        game.SkipUntil(() => warehouse.GetStoredProductTypeCount(Panel) > 1, within: 60);
+        Assert.Equal((30, 0), (warehouse.GetStoredProductTypeCount(Slice), warehouse.CurrentOrder!.CollectedProduct));
+        Assert.DoesNotContain(game.Texts($"{nameof(TransportingWindow)}/{Tab.UpgradeWarehouseLoader}"), Tells);
+
+        static bool Tells(string text) => text.Contains("Orders first: Slices", StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Who_waits_for_panels_pays_for_those_that_he_has_got_when_every_oven_feeds_a_slicer()
     {
         using var game = new GameDriver(Saved(new() { CurrentOrder = Accepted(Sale(3)) }, panels: 1, new GameSetup { Tier = 3, Money = 1e12 }));

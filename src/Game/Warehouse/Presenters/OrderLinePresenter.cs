@@ -5,6 +5,8 @@ namespace Velmora.Game;
 internal sealed class OrderLinePresenter(OrderBook book, CityEventType city, Predicate<IOrder> lacksGoods) : WindowPresenter
 {
     [Inject] private RewardEffectContainer _rewardEffects = null!;
+    [Inject] private IOrders _orders = null!;
+    [Inject] private IOrderLoader _orderLoaders = null!;
 
     protected override void Connect()
     {
@@ -23,9 +25,16 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city, Pre
     protected override void Refresh()
     {
         Window.AcceptedOrders.Show(book.Sales.Running, book.ManagerSales.Running, book.Deliveries.Running, book.Line.Current);
-        Window.AcceptedOrders.Sale.SetLacksGoods(book.Sales.Running is { } sale && lacksGoods(sale));
-        Window.AcceptedOrders.Delivery.SetLacksGoods(book.Deliveries.Running is { } delivery && lacksGoods(delivery));
+        Window.AcceptedOrders.Sale.SetHindrance(HindranceOf(book.Sales.Running));
+        Window.AcceptedOrders.ManagerSale.SetHindrance(HindranceOf(book.ManagerSales.Running));
+        Window.AcceptedOrders.Delivery.SetHindrance(HindranceOf(book.Deliveries.Running));
     }
+
+    /// <summary>What loaders have on board is still delivered, even if they fetch no more.</summary>
+    private string? HindranceOf(IOrder? order) => order is null ? null
+        : lacksGoods(order) ? "autoorder.stage2.SnO"
+        : _orders.IsHeldBack(order) && _orderLoaders.CountLoaded(order.ProductType) == 0 ? "autoorder.choice.SnO"
+        : null;
 
     private void Claim()
     {

@@ -1,13 +1,19 @@
 namespace Velmora.Game;
 
-/// <summary>Shows how full the warehouse is, with what, and what that is worth.</summary>
+/// <summary>Shows how full the warehouse is, with what, what that is worth, and what comes next.</summary>
 internal sealed class StockPresenter(WarehouseStock stock) : WindowPresenter
 {
     [Inject] private IGetManufacturer _machines = null!;
+    [Inject] private IOrders _orders = null!;
 
+    private ManufacturingLinesStorage _lines = null!;
     private bool _isStale;
 
-    protected override void Connect() => stock.Changed += () => _isStale = true;
+    protected override void Connect()
+    {
+        stock.Changed += () => _isStale = true;
+        _lines = new ManufacturingLinesStorage(_machines.Oven, _machines.Slicer, _machines.Tempering);
+    }
 
     /// <summary>Prices follow the factory's income, which changes without the stock.</summary>
     protected override void OnOpen()
@@ -18,6 +24,7 @@ internal sealed class StockPresenter(WarehouseStock stock) : WindowPresenter
 
     protected override void Refresh()
     {
+        Window.SetOrderedFirst(stock.CurrentLoadPercent < WarehouseStock.NearlyFull ? _lines.PreferredBy(_orders) : null);
         if (!_isStale) return;
         _isStale = false;
         foreach (var type in WarehouseStock.Kinds) Window.SetLoaded(stock.Count(type), type, stock.PercentOf(type));

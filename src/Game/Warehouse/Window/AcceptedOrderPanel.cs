@@ -40,7 +40,7 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     }
 
     /// <summary>In place of what is usually said of such an order.</summary>
-    public void SetStatus(Phrase text) => Status.Say(text);
+    public virtual void SetStatus(Phrase text) => Status.Say(text);
 
     public void SetCancelCallBack(Action cancelCallBack) => _cancelOrderButton.Clicked.Add(cancelCallBack);
 

@@ -43,8 +43,8 @@ public sealed class AcceptedOrderRow
         foreach (var panel in Panels) panel.SetStatus(text);
     }
 
-    /// <inheritdoc cref="CurrentOrderPanel.SetLacksGoods"/>
-    public void SetLacksGoods(bool value) => _current.SetLacksGoods(value);
+    /// <inheritdoc cref="CurrentOrderPanel.SetHindrance"/>
+    public void SetHindrance(string? key) => _current.SetHindrance(key);
 
     public void SetCancelCallback(Action cancel)
     {

@@ -9,6 +9,7 @@ public abstract class CurrentOrderPanel(string picture, string heading, string? 
     private TextLabel _orderRewardText = null!;
     private Bar _sliderCurrentLoad = null!;
     private (int Count, int OrderCount) _delivered;
+    private Phrase? _ownStatus;
 
     public override void SetOrderValue(IOrder? order)
     {
@@ -16,9 +17,15 @@ public abstract class CurrentOrderPanel(string picture, string heading, string? 
         if (order is not null) SetDeliveredProductsCount(order.CollectedProduct, order.ProductCount);
     }
 
-    /// <summary>The loaders can do nothing before more is made.</summary>
-    public void SetLacksGoods(bool value) =>
-        Status.Say(value ? "autoorder.stage2.SnO" : _delivered.Count == 0 && beginning is not null ? beginning : heading);
+    public override void SetStatus(Phrase text)
+    {
+        _ownStatus = text;
+        base.SetStatus(text);
+    }
+
+    /// <summary>Why the loaders can do nothing for it; null while they can.</summary>
+    public void SetHindrance(string? key) =>
+        Status.Say(key ?? _ownStatus ?? (_delivered.Count == 0 && beginning is not null ? beginning : heading));
 
     protected override void AddNews(Area news)
     {

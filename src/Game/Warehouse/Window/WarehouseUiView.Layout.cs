@@ -34,6 +34,7 @@ public sealed partial class WarehouseUiView : ILayout
         var room = load.Row();
         _roomText = room.Description().Fill();
         _clogText = room.Bad(default, TextSize.Body).Hidden();
+        _orderedText = room.Heading(size: TextSize.Small).Hidden();
     }
 
     private void AddProducts(Area products)

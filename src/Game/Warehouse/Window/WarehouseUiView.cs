@@ -8,7 +8,7 @@ namespace Velmora.Game;
 public sealed partial class WarehouseUiView : PanelBase
 {
     private readonly Dictionary<ProductType, ProductsTypeLoadPanel> _productLoadPanels = [];
-    private TextLabel _totalProductCountText = null!, _estimatedCostText = null!, _roomText = null!, _clogText = null!;
+    private TextLabel _totalProductCountText = null!, _estimatedCostText = null!, _roomText = null!, _clogText = null!, _orderedText = null!;
     private Bar _currentLoad = null!;
     private Image _loadBarWarningIcon = null!;
     private Area _boostersPanel = null!, _noOffersCard = null!, _managerOrderBlock = null!;
@@ -104,6 +104,13 @@ public sealed partial class WarehouseUiView : PanelBase
         _clogText.SetActiveOptimize(type is not null);
         if (type is { } clog) _clogText.Say("clog.SnO", Phrase.Of(OrderLooks.NameOf(clog)));
         NewOrders.SetClog(type);
+    }
+
+    /// <summary>Tells why other goods do not come; null when all do.</summary>
+    public void SetOrderedFirst(ProductType? type)
+    {
+        _orderedText.SetActiveOptimize(type is not null);
+        if (type is { } ordered) _orderedText.Say(OrderLooks.First(ordered));
     }
 
     /// <summary>Panels are always listed, the other kinds while there are some.</summary>

@@ -17,7 +17,8 @@ internal static class MachineEntries
 
     private static readonly ModsSummary Mods = new(7.2, 3.6, 1.25f, 1.6f, 1), NoMods = new(1, 1, 1, 1, 1);
 
-    [Entry("building", "oven", "new tank", "for sale", "for sale in a city", "manager needed", "top", "city", "held", "saving", "training")]
+    [Entry("building", "oven", "new tank", "for sale", "for sale in a city", "manager needed",
+        "top", "city", "held", "saving", "training", "unordered")]
     private static void ShowSheet(Stage stage)
     {
         var window = stage.Open<ManufacturePanelView>();
@@ -54,6 +55,10 @@ internal static class MachineEntries
                 Figures = figures with { Holdup = new(SupplyStep.Of(ManufacturingType.Tempering, 2), Goal: new(123.4e9, Improves: true)) },
             },
             "training" => oven with { Figures = figures with { Holdup = new(SupplyStep.Waterers, Goal: new(123.4e9, Improves: true)) } },
+            "unordered" => oven with
+            {
+                Figures = figures with { Holdup = new(SupplyStep.Warehouse, HoldupKind.Unordered, Ordered: ProductType.ProductType2) },
+            },
             "held" => oven with { Figures = figures with { Holdup = new(SupplyStep.Pickers) } },
             "top" => oven with
             {

@@ -12,7 +12,8 @@ internal static class TransportEntries
     {
         var window = stage.Open<TransportingWindow>();
         SoftMoneyButton.OnSoftCurrencyChanged(TransportSample.Money);
-        TransportSample.Fill(window, areTrucksAsleep: stage.View.State == "asleep", isSale: stage.View.State == "boosted");
+        TransportSample.Fill(window, areTrucksAsleep: stage.View.State == "asleep", isSale: stage.View.State == "boosted",
+            ordered: stage.View.State == "end" ? ProductType.ProductType2 : null);
         if (stage.View.State == "end") window.SnapToTransportViewItem(TransportType.WarehouseToWorkshopTransport);
     }
 

@@ -25,12 +25,14 @@ internal static class TransportSample
     ];
 
     /// <param name="isSale">Both boosters run, of which the rush hour speeds up the capsule loaders and the order loaders alone.</param>
-    public static void Fill(TransportingWindow window, bool areTrucksAsleep = false, bool isSale = false)
+    /// <param name="ordered">What the warehouse's loaders fetch first.</param>
+    public static void Fill(TransportingWindow window, bool areTrucksAsleep = false, bool isSale = false, ProductType? ordered = null)
     {
         foreach (var (row, offer) in Offers)
             window[row].Show(offer with
             {
                 IsAsleep = areTrucksAsleep && row == Tab.UpgradeBerryTruck,
+                Preferred = row == Tab.UpgradeWarehouseLoader ? ordered : null,
                 Boost = !isSale ? 1 : row is Tab.UpgradePitLoader or Tab.UpgradeOrderLoader ? 4 : 2,
             });
         window.ShowManagers([.. SampleManagers.Roster().All.OfType<ITransportationManager>()], withCards: true);

@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>The warehouse and its orders.</summary>
 internal static class WarehouseEntries
 {
-    [Entry("warehouse", "full", "empty", "waiting", "claim", "vip", "material", "delivery", "asleep", "clogged")]
+    [Entry("warehouse", "full", "empty", "waiting", "claim", "vip", "material", "delivery", "asleep", "clogged", "ordered")]
     private static void ShowWarehouse(Stage stage)
     {
         var sample = new WarehouseSample(stage.Open<WarehouseUiView>());
@@ -20,6 +20,7 @@ internal static class WarehouseEntries
             "delivery" => sample.Delivery,
             "asleep" => sample.Asleep,
             "clogged" => sample.Clogged,
+            "ordered" => sample.Ordered,
             _ => sample.Full,
         };
         show();

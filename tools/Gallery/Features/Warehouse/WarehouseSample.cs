@@ -99,6 +99,15 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         window.NewOrders.SetOrdersList([new SalesOrder(40, Slice, 1_100_000, 8, isGoodDeal: false), _sale, _sale], isClubMember: true);
     }
 
+    public void Ordered()
+    {
+        Stock(15, 0, 0, percent: 26);
+        window.SetOrderedFirst(Slice);
+        Accepted(managerSale: Filled(_managerSale, 26), delivery: new WorkshopOrder(120, Slice));
+        window.AcceptedOrders.ManagerSale.SetHindrance("autoorder.choice.SnO");
+        window.NewOrders.SetOrdersList([_sale, _sale, _trade]);
+    }
+
     private static IOrder Filled(IOrder order, int pieces)
     {
         for (int i = 0; i < pieces; i++) order.CollectItem();
@@ -110,7 +119,7 @@ internal sealed class WarehouseSample(WarehouseUiView window) : IWorkshopMateria
         window.AcceptedOrders.ManagerSale.SetStatus(Share);
         window.AcceptedOrders.ManagerSale.SetAboutCallback(window.ShowManagerOrders);
         window.AcceptedOrders.Show(sale, managerSale, delivery, current: sale?.IsClaimable() == false ? sale : managerSale ?? delivery);
-        window.AcceptedOrders.Sale.SetLacksGoods(false);
+        window.AcceptedOrders.Sale.SetHindrance(null);
     }
 
     private void Stock(int panels, int slices, int tempered, int percent)

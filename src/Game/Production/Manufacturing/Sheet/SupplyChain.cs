@@ -22,6 +22,7 @@ internal sealed class SupplyChain
     [Inject] private ITransportPurchase _dealer = null!;
     [Inject] private ISoftCurrency _money = null!;
     [Inject] private IWarehouse _warehouse = null!;
+    [Inject] private IOrders _orders = null!;
 
     /// <summary>Null while the machine has what it needs, and room for what it makes.</summary>
     public Holdup? HoldupOf(IProductManufacturer machine, ManufacturingType type) =>
@@ -38,7 +39,8 @@ internal sealed class SupplyChain
     private Holdup BeforeWarehouse()
     {
         var lines = new ManufacturingLinesStorage(_machines.Oven, _machines.Slicer, _machines.Tempering);
-        var ends = lines.GetStorageToTakeList.Where(id => lines.ItemsInStorage(id) > 0 && !lines.IsBlockedByNextLine(id));
+        var ends = lines.GetStorageToTakeList.Where(id => lines.ItemsInStorage(id) > 0 && !lines.IsBlockedByNextLine(id)
+            && OrderedBefore(lines.GetStorageProductType(id)) is null);
         int made = (int)ends.Sum(id => lines.GetFinishedProductStorage(id).CurrentLoadWeight);
         if (PiledUp(made, TransportType.ProductToWarehouseTransport) is { } loaders) return loaders;
         var last = Enum.GetValues<ManufacturingType>().Last(type => _machines.GetManufactureController(type).Manufacturer(0) is not null);
@@ -62,9 +64,14 @@ internal sealed class SupplyChain
         var next = type == ManufacturingType.Tempering ? null : _machines.GetManufactureController(type + 1).Manufacturer(machine.Id);
         if (next is { LacksRoom: true }) return After(next, type + 1);
         if (next is not null) return Slow(next, type + 1);
-        return _warehouse.TotalFreeSpace < 1 ? new(SupplyStep.Warehouse, HoldupKind.Full)
+        if (_warehouse.TotalFreeSpace < 1) return new(SupplyStep.Warehouse, HoldupKind.Full);
+        return OrderedBefore(_machines.GetManufactureController(type).ProductType) is { } ordered
+            ? new(SupplyStep.Warehouse, HoldupKind.Unordered, Ordered: ordered)
             : Slow(_fleets.GetController(TransportType.ProductToWarehouseTransport));
     }
+
+    /// <summary>What loaders fetch while they leave this kind with its machines.</summary>
+    private ProductType? OrderedBefore(ProductType type) => _orders.GetCurrentOrderProductType() is { } ordered && ordered != type ? ordered : null;
 
     private Holdup AfterTanks()
     {

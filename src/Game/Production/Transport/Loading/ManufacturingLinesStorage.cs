@@ -5,11 +5,30 @@ public sealed class ManufacturingLinesStorage(params IReadOnlyList<IManufacturin
 {
     private const int Lines = MachinePlan.Lines;
 
+    /// <summary>A lighter pile is not worth the trip.</summary>
+    private const float SmallestLoad = 1.4f;
+
     public IReadOnlyList<int> GetStorageToTakeList { get; } = [.. Enumerable.Range(0, productionLines.Count * Lines)];
 
     public ProductType GetStorageProductType(int id) => productionLines[id / Lines].ProductType;
 
     public int ItemsInStorage(int id) => productionLines[id / Lines].ItemsInStorage(id % Lines);
+
+    /// <summary>What waits there for a loader, as it weighs; null when it is too little, or the next machine of the line needs it.</summary>
+    public float? WeightToFetch(int id)
+    {
+        float weight = FinishedProductStorage.ConvertCountToWeight(ItemsInStorage(id), GetStorageProductType(id));
+        return weight >= SmallestLoad && !IsBlockedByNextLine(id) ? weight : null;
+    }
+
+    /// <summary>The kind that loaders fetch for an order, while another one has to wait for them; null when all kinds are fetched.</summary>
+    public ProductType? PreferredBy(IOrders orders)
+    {
+        if (orders.GetCurrentOrderProductType() is not { } ordered) return null;
+        for (int id = 0; id < GetStorageToTakeList.Count; id++)
+            if (GetStorageProductType(id) != ordered && WeightToFetch(id) is not null) return ordered;
+        return null;
+    }
 
     /// <summary>The next machine of the line needs what this one makes.</summary>
     public bool IsBlockedByNextLine(int id) =>

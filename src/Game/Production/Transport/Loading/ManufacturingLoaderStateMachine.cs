@@ -5,9 +5,6 @@ public sealed class ManufacturingLoaderStateMachine(
     FinishedProductLoader loader, ManufacturingLinesStorage machines, IWarehouse warehouse, IOrders orders)
     : BaseLoaderStateMachine(loader, isTruck: false)
 {
-    /// <summary>A lighter pile is not worth the trip.</summary>
-    private const float SmallestLoad = 1.4f;
-
     public override int ParkingPlace => CommonData.ManufacturingParkingIndexes[Vehicle.Id];
 
     public override int CargoToTake => warehouse.GetStorageToAdd() is null ? 0 : Math.Min(
@@ -51,10 +48,9 @@ public sealed class ManufacturingLoaderStateMachine(
 
     protected override float? RankToTake(int storage)
     {
+        if (machines.WeightToFetch(storage) is not { } weight || Colleagues.LoadAt(storage)) return null;
         var type = machines.GetStorageProductType(storage);
-        float weight = FinishedProductStorage.ConvertCountToWeight(machines.ItemsInStorage(storage), type);
-        bool isWanted = weight >= SmallestLoad && (orders.GetCurrentOrderProductType() ?? type) == type;
-        return isWanted && !machines.IsBlockedByNextLine(storage) && !Colleagues.LoadAt(storage) ? weight : null;
+        return (orders.GetCurrentOrderProductType() ?? type) == type ? weight : null;
     }
 
     protected override float? RankToAdd(int storage) =>

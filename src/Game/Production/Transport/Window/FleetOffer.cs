@@ -25,6 +25,9 @@ public readonly record struct FleetOffer(int Count, int MaxCount, float Speed, i
     /// <summary>Its vehicles stand still until somebody wakes them. One more would set out awake, and wake the others.</summary>
     public bool IsAsleep { get; init; }
 
+    /// <summary>The only kind that it fetches now, because of an order; null while it takes all.</summary>
+    public ProductType? Preferred { get; init; }
+
     public static FleetOffer Of(ITransportsController fleet) =>
         new(fleet.Count, fleet.MaxCount, fleet.Speed / fleet.Boost, fleet.Capacity, fleet.Level)
         {

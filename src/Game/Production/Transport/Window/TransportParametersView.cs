@@ -50,7 +50,7 @@ public partial class TransportParametersView : Component
         if (offer == _offer) return;
         _offer = offer;
         Object.SetActive(true);
-        var speed = offer.IsAsleep ? "asleep.hud" : SpeedOf(offer);
+        var speed = offer.IsAsleep ? "asleep.hud" : offer.Preferred is { } ordered ? OrderLooks.First(ordered) : SpeedOf(offer);
         var firstLine = Buys ? Phrase.Plain("{0} · {1}", Phrase.Of("number.equip", offer.Count, offer.MaxCount), speed) : speed;
         var news = offer.IsAsleep ? default : offer.PriceNews; // the way to wake them takes its room
         _row.Show(_icon, $"{Tab}.equip", Phrase.Lines(Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)), news));

@@ -12,7 +12,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ISpeedMod _speed = null!;
     [Inject] private ITaskBehaviour _tasks = null!;
-    [Inject] private IOven _ovens = null!;
+    [Inject] private IGetManufacturer _machines = null!;
+    [Inject] private IOrders _orders = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ITransportsController[] _controllers = [];
     [Inject] private TransportingWindow? _transportingWindow = null;
@@ -21,7 +22,9 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     private PriceForecast _prices = null!;
     private SupplyChain _supplies = null!;
     private StandstillWarning _warning = null!;
+    private ManufacturingLinesStorage _lines = null!;
     private bool _isShownAsleep;
+    private ProductType? _shownPreferred;
     private int _shownFleets;
 
     public Type ContainerType => typeof(TransportationContainer);
@@ -44,6 +47,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         if (_transportingWindow is not { } window) return;
         _prices = EntryPoint.DirectInjectNow<PriceForecast>();
         _supplies = EntryPoint.DirectInjectNow<SupplyChain>();
+        _lines = new ManufacturingLinesStorage(_machines.Oven, _machines.Slicer, _machines.Tempering);
         foreach (var view in window.AllViews)
         {
             var type = view.Type;
@@ -67,12 +71,12 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         UpdateUI();
     }
 
-    /// <summary>Trucks fall asleep while the player looks at their prices, and his money grows.</summary>
+    /// <summary>Trucks fall asleep and orders come while the player looks at the prices, and his money grows.</summary>
     public override void Tick()
     {
         if (_transportingWindow is not { } window) return;
         _warning.Tick(Trucks.HasIdleAndInactiveEntities);
-        if (CountFleetsWithWork() != _shownFleets || (window.Activated && Trucks.HasIdleAndInactiveEntities != _isShownAsleep)) UpdateUI();
+        if (CountFleetsWithWork() != _shownFleets || (window.Activated && HasNews)) UpdateUI();
         else if (window.Activated) window.ShowAdvice();
     }
 
@@ -137,6 +141,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     /// <summary>Nothing is paid where nothing is left to buy.</summary>
     private bool Pay(double? price) => price is not null && _softCurrency.SoftCurrencyPurchase(price.Value);
 
+    private bool HasNews => Trucks.HasIdleAndInactiveEntities != _isShownAsleep || _lines.PreferredBy(_orders) != _shownPreferred;
+
     private int CountFleetsWithWork()
     {
         int count = 0;
@@ -150,12 +156,13 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     {
         TransportType.FieldToBoxesDepotTransport or TransportType.BoxesDepotToTankTransport or TransportType.TankToPitTransport => true,
         TransportType.WarehouseToWorkshopTransport => false,
-        _ => _ovens.Manufacturer(0) is not null,
+        _ => _machines.Oven.Manufacturer(0) is not null,
     });
 
     private void UpdateUI()
     {
         (_isShownAsleep, _shownFleets) = (Trucks.HasIdleAndInactiveEntities, CountFleetsWithWork());
+        _shownPreferred = _lines.PreferredBy(_orders);
         foreach (var view in _transportingWindow!.AllViews)
         {
             var fleet = GetController(view.Type);
@@ -168,6 +175,7 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
                 PriceNews = view is ManagedTransportParametersView ? "managed.equip"
                     : _prices.Of(price, view.Buys ? PriceOf(fleet, fleet.Count + 2) : null),
                 IsAsleep = view == _transportingWindow.TruckRow && _isShownAsleep,
+                Preferred = view.Tab == Tab.UpgradeWarehouseLoader ? _shownPreferred : null,
             });
         }
         _transportingWindow.ShowManagers(Managers, withCards: _tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
