@@ -237,7 +237,11 @@ public sealed class MachineSheetTests
     {
         using var game = new GameDriver(new GameSetup { Money = 1e9, City = city });
         game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 23);
-        if (place == "oven 1") game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        if (place == "oven 1")
+        {
+            game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
+            game.Restart(); // a new one does not wait for anybody yet
+        }
         var machine = (place == "oven 1" ? game.Get<IOven>().Manufacturer(0) : game.Get<IGetManufacturer>().Recycler.Manufacturer(0))!;
         if (machine is SyrupCookingTankController tank) tank.AddBoxes(4);
         game.Tap(place);
@@ -254,6 +258,18 @@ public sealed class MachineSheetTests
             Assert.Equal(earnsMore, said.Contains($"+{Money.Soft(machine.IncomePerMinute - income)}/min", StringComparison.Ordinal));
             if (card == "speed") Assert.Contains($"{Utils.ShortString(machine.ManufactureTime(2))} s", said);
         }
+    }
+
+    [Fact]
+    public void Nobody_is_too_slow_before_a_new_machine_can_have_its_first_load()
+    {
+        using var game = new GameDriver(new GameSetup { Money = 1e9 });
+        game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
+        game.Tap("oven 1");
+        game.Pass(5);
+        Assert.False(game.Sees($"{Sheet}/remedy"));
+        game.Get<IBerryTruckController>().SendToSleep();
+        game.Until(() => game.Sees($"{Sheet}/remedy"), within: 70);
     }
 
     [Fact]

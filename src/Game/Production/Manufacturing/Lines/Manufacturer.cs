@@ -9,11 +9,17 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
 {
     private const float TutorialSeconds = 10, SecondsSavedByOptimization = .5f;
 
+    /// <summary>Seconds that the first load is given. Nobody is too slow meanwhile.</summary>
+    private const double FirstLoad = 60;
+
     private static readonly PlayerOfficeItemEffectType[] LineEffects =
         [PlayerOfficeItemEffectType.IncomeLine1, PlayerOfficeItemEffectType.IncomeLine2, PlayerOfficeItemEffectType.IncomeLine3];
 
     /// <summary>Null until its first production in this scene.</summary>
     private GameTimeTimer? _timer;
+
+    /// <summary>When it was bought, if that was in this scene.</summary>
+    private double _bought = Clock.Time;
     private bool _isInTutorial;
 
     public MachineState CurrentState { get; protected set; }
@@ -27,7 +33,8 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
 
     public override Vector3 ViewCameraPosition => view.CameraPosition;
 
-    public override bool LacksMaterial => CurrentState == MachineState.IdleState && !HasProductInProgress && HasNoStock;
+    public override bool LacksMaterial => CurrentState == MachineState.IdleState && !HasProductInProgress && HasNoStock
+        && (_timer is not null || Clock.Time - _bought > FirstLoad);
 
     public override bool LacksRoom => CurrentState is MachineState.IdleState or MachineState.UnloadingState && !HasRoom;
 
@@ -84,6 +91,7 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
     /// <param name="snapshot">As <see cref="SavedMachines"/> has checked it.</param>
     public virtual void Restore(ManufacturerSnapshot snapshot)
     {
+        _bought = double.NegativeInfinity;
         Level = snapshot.Level;
         OptimizationLevel = snapshot.OptimizationLevel;
         HasProductInProgress = snapshot.HasProductsInProgress;
