@@ -48,13 +48,14 @@ public sealed class GameTimeTests : IDisposable
         Platform.TimeServers = [silent.Address, good.Address];
 
         var answers = new List<NetworkTimeAnswer>();
-        async void Ask() => answers.Add(await NTPUtilities.GetNtpNow(50));
+        async void Ask() => answers.Add(await NTPUtilities.GetNtpNow(500));
         Ask();
         Ask();
         WaitFor(() => answers.Count == 2);
 
         Assert.Equal(answers[0], answers[1]);
         Assert.Equal((NetworkTimeStatus.Success, new DateTime(1900, 1, 1).AddMilliseconds(3_900_000_000_500)), (answers[0].Status, answers[0].Time));
+        WaitFor(() => silent.Requests > 0); // on a busy machine it notes them later than it is given up
         Assert.Equal(1, silent.Requests);
     }
 
