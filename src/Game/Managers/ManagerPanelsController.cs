@@ -6,17 +6,26 @@ namespace Velmora.Game;
 public sealed class ManagerPanelsController : IInit, IDatabaseUser, ITutorialControlled
 {
     private static DbValue<bool>? _isManagerTutorialCompleted;
+    private static Func<bool>? _tryMeet;
 
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
 
-    static ManagerPanelsController() => Host.AddReset(nameof(ManagerPanelsController), static () => _isManagerTutorialCompleted = null);
+    static ManagerPanelsController() =>
+        Host.AddReset(nameof(ManagerPanelsController), static () => (_isManagerTutorialCompleted, _tryMeet) = (null, null));
 
     public static bool IsManagerTutorialCompleted => _isManagerTutorialCompleted is { Value: true };
+
+    /// <summary>Whoever asks for his managers gets to know them at once, if it is time for that.</summary>
+    public static bool TryMeet() => _tryMeet?.Invoke() == true;
 
     public void AcquireDatabase(IDataBase db) =>
         _isManagerTutorialCompleted = new(db, "manager.tutorial.completion", false, SaveType.CityIndependent);
 
-    public void Init() => Update(hasBegun: false);
+    public void Init()
+    {
+        _tryMeet = () => _tutorialBehaviour.TryTeach(TutorialStep.Managers);
+        Update(hasBegun: false);
+    }
 
     public void EnableTutorial(TutorialStep stepName) => Update(stepName == TutorialStep.Managers);
 

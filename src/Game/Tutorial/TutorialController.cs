@@ -132,6 +132,11 @@ public sealed class TutorialController(Component coroutineStarter) :
     {
         if (_currentStep is not null || Find(step) is not { } lesson || !IsDue(lesson)) return false;
         _wanted = step;
+        if (ViewHolder.CurrentPanel is { } open)
+        {
+            open.ForgetWayBack();
+            open.Close();
+        }
         return true;
     }
 

@@ -59,6 +59,9 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _open = null);
 
+    /// <summary>Asked by a click on its part. While it answers true it has done something better than to open the bubble.</summary>
+    public Func<bool>? Instead { private get; set; }
+
     /// <summary>What the back key does beside closing the bubble, where that asks about it.</summary>
     public Action? BackKey { private get; set; }
 
@@ -149,7 +152,10 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         if (!over && _isOpenForMouse) SetActive(false);
     }
 
-    protected override void OnCreate() => _actualButton?.Clicked.Add(Answer);
+    protected override void OnCreate() => _actualButton?.Clicked.Add(() =>
+    {
+        if (Instead?.Invoke() != true) Answer();
+    });
 
     protected override void OnFrame()
     {

@@ -69,8 +69,7 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
     /// <summary>The first delivery is accepted in a lesson, and the warehouse does not show it before.</summary>
     private void GoToDelivery()
     {
-        if (_tutorialBehaviour.TryTeach(TutorialStep.Workshop)) ViewHolder.CurrentPanel?.Close();
-        else _warehouseWindow.OpenAtDelivery();
+        if (!_tutorialBehaviour.TryTeach(TutorialStep.Workshop)) _warehouseWindow.OpenAtDelivery();
     }
 
     private void WakeLoaders()

@@ -113,6 +113,21 @@ public sealed class TactTests
         Assert.Equal(Orders, game.Get<ITutorialBehaviour>().CurrentStep);
     }
 
+    [Theory]
+    [InlineData(nameof(ActivateShopWindowButton), $"{nameof(ShopWindow)}/{nameof(ShopTabSwitcherType.Lootboxes)}/lock")]
+    [InlineData("tank 1", $"{nameof(ManufacturePanelView)}/refusal")]
+    public void Whoever_asks_for_his_managers_is_introduced_to_them_at_once(string way, string locked)
+    {
+        TutorialStep[] ahead = [OrdersClaimReward, Managers];
+        using var game = new GameDriver(ahead.Aggregate(new GameSetup(), static (setup, step) => setup.Saved($"tutorialFinished.{step}", false)));
+        game.Pass(1);
+        if (way == "tank 1") game.Tap(way);
+        else game.Click(way);
+        game.Get<ITutorialBehaviour>().ForceCompleteStep(OrdersClaimReward, track: false);
+        game.Click(locked);
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == Managers, within: 2);
+    }
+
     [Fact]
     public void After_a_lesson_the_player_has_a_while_for_himself()
     {

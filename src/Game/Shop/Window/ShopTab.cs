@@ -16,7 +16,8 @@ public sealed class ShopTab
     private bool _hasSticker;
 
     /// <param name="whyLocked">What the locked tab answers to a click.</param>
-    internal ShopTab(TabBar bar, ShopTabSwitcherType type, Phrase whyLocked = default)
+    /// <param name="tryOpen">Asked before it answers; see <see cref="TooltipButton.Instead"/>.</param>
+    internal ShopTab(TabBar bar, ShopTabSwitcherType type, Phrase whyLocked = default, Func<bool>? tryOpen = null)
     {
         (_bar, _index) = (bar, (int)type);
         var page = bar.Page(_index);
@@ -25,7 +26,9 @@ public sealed class ShopTab
         page.SayWhileEmpty(List, "menu/shop", "empty.shop");
         _lock = Button.Get<Area>()!.Box("lock").Inset().Hidden();
         _lock.Padlock();
-        TooltipButton.Over(_lock).Say(whyLocked);
+        var answer = TooltipButton.Over(_lock);
+        answer.Say(whyLocked);
+        answer.Instead = tryOpen;
         Button.Named($"{type}");
     }
 

@@ -40,10 +40,7 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     public void SetLock(Phrase requirement, Func<bool> tryOpen)
     {
         _tooltip.Say(requirement);
-        _tooltip.Get<Button>()!.Clicked.Add(() =>
-        {
-            if (tryOpen()) _tooltip.SetActive(false);
-        });
+        _tooltip.Instead = tryOpen;
     }
 
     public void SetTimerActive(bool value)
