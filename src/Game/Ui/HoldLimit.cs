@@ -2,8 +2,8 @@ namespace Velmora.Game;
 
 /// <summary>
 /// How far a held price goes on: until half of the money is gone, or earlier, when the price has more than doubled and is no trifle any
-/// more. So ten cheap levels come at once, and nobody is surprised by what the last one took. It does not end just before a milestone, and
-/// goes on behind one only with what costs next to nothing.
+/// more. The higher it has climbed, the less is a trifle. So ten cheap levels come at once, and nobody is surprised by what the last one
+/// took. It does not end just before a milestone, and goes on behind one only with what costs next to nothing.
 /// </summary>
 /// <param name="Money">What the player had when he pressed.</param>
 /// <param name="FirstPrice">What he then saw.</param>
@@ -13,7 +13,10 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     public const double Jump = 2;
 
     /// <summary>Shares of the money.</summary>
-    private const double Kept = .5, KeptAtMilestone = .25, Trifle = .1, NextToNothing = .002;
+    private const double Kept = .5, KeptAtMilestone = .25, Trifle = .1, TrifleFarUp = .05, NextToNothing = .002;
+
+    /// <summary>A price that has grown by this factor is far from what the player has seen.</summary>
+    private const double FarUp = 100;
 
     /// <summary>So many steps before a milestone nobody wants to stop.</summary>
     private const int Near = 3;
@@ -30,6 +33,6 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
         if (IsPastMilestone && price > NextToNothing * Money) return "goal.hold.UI";
         if (stepsToMilestone is > 0 and <= Near && left - price * stepsToMilestone >= KeptAtMilestone * Money) return default;
         if (left - price < Kept * Money) return "half.hold.UI";
-        return price > Trifle * Money && price > Jump * FirstPrice ? "dear.hold.UI" : default;
+        return price > (price > FarUp * FirstPrice ? TrifleFarUp : Trifle) * Money && price > Jump * FirstPrice ? "dear.hold.UI" : default;
     }
 }

@@ -11,7 +11,8 @@ public sealed class HoldLimitTests
     [InlineData(1.6, 47, 4, .2)]
     [InlineData(1.85, 200, 5, .15)]
     [InlineData(6, 10, 1, .25)]
-    [InlineData(6, 4000, 4, .1)]
+    [InlineData(6, 4000, 3, .1)]
+    [InlineData(1.67, 31800, 15, .12)]
     public void Ten_cheap_levels_come_at_once_and_what_has_become_dear_waits_for_a_new_press(double growth, double money, int steps, double mostSpent)
     {
         var limit = new HoldLimit(money, 1);

@@ -23,6 +23,7 @@ public sealed class MachinesTour() : TourCase(typeof(EquipmentWindow), typeof(Ma
         Game.Click("ManufacturePanelView/bonus");
         LookAt<ManufacturerModsWindow>();
         Close<ManufacturerModsWindow>();
+        Game.SitOut("ManufacturePanelView/remedy");
         Game.Click("ManufacturePanelView/remedy");
         LookAt<BerryGenerationPanelView>();
         Close<BerryGenerationPanelView>();
