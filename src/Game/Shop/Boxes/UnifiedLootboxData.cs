@@ -6,10 +6,10 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
     /// <summary>By a part of the id; the first that fits.</summary>
     private static readonly Kind[] Kinds =
     [
-        new("Free", "free", "production", "desc.lootbox.blue", Tint.Green, HoldsMoney: true),
-        new("Premium", "premium", "production", "desc.lootbox.blue", Tint.Pink, HoldsMoney: true),
-        new("Sales", "sales", "sales", "desc.lootbox.purple", Tint.Yellow, HoldsMoney: true),
-        new("Workshop", "workshop", "workshop", "desc.lootbox.workshop", Tint.Teal, HoldsMoney: true),
+        new("Free", "free", "production", "desc.lootbox.blue", Tint.Green),
+        new("Premium", "premium", "production", "desc.lootbox.blue", Tint.Pink),
+        new("Sales", "sales", "sales", "desc.lootbox.purple", Tint.Yellow),
+        new("Workshop", "workshop", "workshop", "desc.lootbox.workshop", Tint.Teal),
         new("PMLootbox", "pm", "park", "desc.PMLootbox", Tint.Green),
         new("Recipe", "recipe", "blueprints", "desc.RecipeLootbox", Tint.Blue),
         new("ModuleSmall", "module", "office", "desc.ModuleSmallLootbox", Tint.Violet),
@@ -18,11 +18,14 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
         new("Legendary", "", "legends", "desc.LegendaryLootbox", Tint.Yellow),
         new("TreesRare", "", "bushes", "desc.TreesRareLootbox", Tint.Green),
         new("TreesEpic", "", "bushes", "desc.TreesEpicLootbox", Tint.Violet),
-        new("", "", "production", "desc.lootbox.blue", Tint.Blue, HoldsMoney: true),
+        new("", "", "production", "desc.lootbox.blue", Tint.Blue),
     ];
 
     /// <summary>The commonest and the rarest thing for the office that it may hold.</summary>
     public (PlayerOfficeItemRarity Least, PlayerOfficeItemRarity Most) Rarities { get; init; }
+
+    /// <summary>Tells what money may lie between the cards; null for a box without any.</summary>
+    public string? MoneyKey { get; init; }
 
     public Phrase Name => Id + ".name";
 
@@ -42,7 +45,7 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
         get
         {
             var cards = Phrase.Of(Sort.DescriptionKey, MinCardsCount, MaxCardsCount, Rarities.Least.Title(), Rarities.Most.Title());
-            return Sort.HoldsMoney ? Phrase.Plain("{0}\n{1}", cards, Phrase.Of("money.lootbox.shop")) : cards;
+            return MoneyKey is { } money ? Phrase.Plain("{0}\n{1}", cards, Phrase.Of(money)) : cards;
         }
     }
 
@@ -50,13 +53,18 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
     public static UnifiedLootboxData Of(string id, ShopDataContainer data)
     {
         if (data.OfficeLootboxes.TryGetValue(id) is not { } office)
-            return data.DefaultLootboxes.TryGetValue(id) is { } box ? new(id, box.MinCardsCount, box.MaxCardsCount) : new(id);
+            return data.DefaultLootboxes.TryGetValue(id) is { } box
+                ? new(id, box.MinCardsCount, box.MaxCardsCount) { MoneyKey = MoneyIn(box) }
+                : new(id);
 
         var rarities = office.LootboxItems.SelectMany(static set => set.SetItems).Select(item => data.OfficeModules[item.EntityID].Rarity).ToArray();
         return new(id, office.ModuleCount, office.ModuleCount) { Rarities = (rarities.Min(), rarities.Max()) };
     }
 
+    private static string? MoneyIn(LootboxData box) =>
+        box.MayHold(LootKeys.Hard) ? "crystals.lootbox.shop" : box.MayHold(LootKeys.Soft) ? "money.lootbox.shop" : null;
+
     private Kind Sort => Kinds.First(kind => Id.Contains(kind.IdPart, StringComparison.Ordinal));
 
-    private sealed record Kind(string IdPart, string ReportName, string Contents, string DescriptionKey, Tint Ground, bool HoldsMoney = false);
+    private sealed record Kind(string IdPart, string ReportName, string Contents, string DescriptionKey, Tint Ground);
 }

@@ -32,6 +32,8 @@ public sealed class LootboxData : IGDDDataTypeString
     public bool OnlyContainsManagerCardsOrFragments =>
         LootKeys.Cards.Any(card => LootChancePerStage.All(stage => stage.All(loot => loot.Key == card || loot.Key == LootKeys.Nothing)));
 
+    public bool MayHold(string loot) => LootChancePerStage.Any(stage => stage.Any(chance => chance.Key == loot));
+
     public string GetRandomLoot(int stage) => Draw(LootChancePerStage[stage].Values) ?? LootKeys.Nothing;
 
     public bool HasManagerCardsLootAfter(int stage) =>
