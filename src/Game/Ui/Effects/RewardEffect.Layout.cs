@@ -4,6 +4,11 @@ namespace Velmora.Game;
 
 public sealed partial class RewardEffect
 {
+    private const string Motion = "show";
+
+    /// <summary>The part of every motion at which the card stands still, as large as it gets.</summary>
+    private const double FullSize = .4;
+
     private const double ComingTime = .5;
 
     private static readonly AnimatorPlan Glance = MotionOf(.9), Brief = MotionOf(1.7), Placed = MotionOf(2.5), Explained = MotionOf(3.5);
@@ -33,7 +38,7 @@ public sealed partial class RewardEffect
         return ground.Object.Add(new Sign { Label = words });
     }
 
-    private static AnimatorPlan MotionOf(double length) => new AnimatorPlan().State("show", new Clip("show", length)
+    private static AnimatorPlan MotionOf(double length) => new AnimatorPlan().State(Motion, new Clip(Motion, length)
         .Scale((0, .4), (.2, 1.12), (.32, 1), (length - .15, 1), (length, .8)).Alpha((0, 0), (.12, 1), (length - .15, 1), (length, 0))
         .On("light/rays").With(Ease.Linear).TurnZ(0, -30 * length));
 }

@@ -12,6 +12,9 @@ public sealed partial class RewardEffect : Component, ILayout
     /// <summary>Such as "In charge of Oven 1".</summary>
     private const int FewLetters = 32;
 
+    /// <summary>Seconds that it may wait for its pictures.</summary>
+    private const double Patience = 2;
+
     private static StringKeyArray<PlayerOfficeModuleData> _officeModuleData = new([]);
     private static Phrase _chestAwaited;
 
@@ -28,7 +31,8 @@ public sealed partial class RewardEffect : Component, ILayout
     public string CurrentRewardType { get; private set; } = "";
 
     /// <summary>A click before that was meant for what was there before the card.</summary>
-    public bool CanBeRead => Get<Animator>() is { } animator && animator.Progress * animator.Clips.First().Length >= ComingTime;
+    public bool CanBeRead => !Get<CanvasGroup>()!.IsAwaited && Get<Animator>() is { } animator &&
+        animator.Progress * animator.Clips.First().Length >= ComingTime;
 
     /// <summary>Raised when the card has gone.</summary>
     public Listeners Completed { get; } = new();
@@ -88,7 +92,14 @@ public sealed partial class RewardEffect : Component, ILayout
 
     private IEnumerator Play()
     {
-        var animator = Get<Animator>()!;
+        var (animator, group) = (Get<Animator>()!, Get<CanvasGroup>()!);
+        double latest = Clock.RealTime + Patience;
+        (group.IsAwaited, animator.Speed) = (true, 0);
+        animator.Play(Motion, FullSize);
+        do yield return null;
+        while (group.IsWaiting && Clock.RealTime < latest);
+        (group.IsAwaited, animator.Speed) = (false, 1);
+        animator.Play(Motion);
         while (animator.Progress < 1) yield return null;
         Complete();
     }
