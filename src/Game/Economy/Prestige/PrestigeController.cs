@@ -346,6 +346,7 @@ public sealed class PrestigeController :
         window.Losses = () => Phrase.Lines(
             _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
                 ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default,
+            _pigBank.Collected > 0 ? Phrase.Of("pig.ask.prestige", _pigBank.Collected) : default,
             _warehouse.HasUnclaimedSale ? "sale.ask.prestige" : default);
         if (!_cityEvents.InEventCity)
         {
