@@ -21,7 +21,7 @@ public partial class LootboxOpenAnimationView
         var rewards = area.Column(Gap.Large).Inset(Gap.Medium, 260, Gap.Medium, Stage.Height);
         _overview = LootOverview.In(rewards, 210, "lootbox/dot", "label", rows: Stage.RowsAbove, longestRow: 6);
         _closeButton = area.Button("close.lootboxes", Tint.Yellow, size: ButtonSize.Large).At(0, 64, 540, from: Corner.Bottom).Named("close");
-        _headerText = area.Box("head").Across(0, 92, 0, 0).Ribbon(default, room: 640, least: 560);
+        _headerText = area.Box("head").Across(0, 92, 0, 0).Ribbon(default, room: 880, least: 560);
     }
 
     private Area AddBack(float x, float turn)

@@ -4,6 +4,9 @@ namespace Velmora.Game;
 
 public sealed partial class Area
 {
+    /// <summary>Over a window, so that its corners stay free.</summary>
+    private const float WidestRibbon = 640;
+
     /// <summary>A closed window in the middle of the canvas; it is laid out in 1080 by 1920.</summary>
     public T AddWindow<T>() where T : PanelBase, ILayout, new()
     {
@@ -62,23 +65,23 @@ public sealed partial class Area
         var right = frame.Plate("window/content.right").At(WindowFrame.Edge, WindowFrame.Bottom, from: Corner.BottomRight);
         Area[] upper = [frame.Plate("window/content.upper.left").At(WindowFrame.Edge, WindowFrame.Top),
             frame.Plate("window/content.upper.right").At(WindowFrame.Edge, WindowFrame.Top, from: Corner.TopRight)];
-        var label = frame.Ribbon(title, titleSize, width - Corners, ribbon);
+        var label = frame.Ribbon(title, titleSize, MathF.Min(WidestRibbon, width - Corners), ribbon);
         var close = frame.CloseButton().At(-14, -30, from: Corner.TopRight);
         return frame.Object
             .Add(new WindowFrame { Title = label, CloseButton = close, Content = content, Plates = [content, left, right], Upper = upper });
     }
 
     /// <summary>A plate with swallow tails over the upper edge of this area; it grows with its text.</summary>
-    public TextLabel Ribbon(Phrase text, float textSize = 60, float room = 640, float least = 0)
+    public TextLabel Ribbon(Phrase text, float textSize = 60, float room = WidestRibbon, float least = 0)
     {
-        const float Least = 460, Most = 640, Small = 50, Spare = 165, SmallSpare = 80;
+        const float Least = 460, Small = 50, Spare = 165, SmallSpare = 80;
         const int Edge = 30;
         var (height, above) = textSize < Small ? (104, 34) : (122, 42);
         var ribbon = Box("ribbon").AsRow(0, new Padding(Edge, Edge, 0, 14), TextAlign.Middle).At(0, -above, null, height, Corner.Top);
         ribbon.Object.Add(new SizeFitter
         {
             Width = true, Spare = least > 0 ? SmallSpare : Spare,
-            LeastWidth = MathF.Min(MathF.Max(Least, least), room), MostWidth = MathF.Min(Most, room),
+            LeastWidth = MathF.Min(MathF.Max(Least, least), room), MostWidth = room,
         });
         foreach (var (tail, side) in new[] { ("ribbon/left", Corner.TopLeft), ("ribbon/right", Corner.TopRight) })
         {

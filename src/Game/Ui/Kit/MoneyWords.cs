@@ -64,8 +64,8 @@ internal static class MoneyWords
         return InLines(price.Pictures.Distinct().Where(icon => missing.Length == 0 || missing.Contains(icon.Name.Split('@')[0])), SourceOf);
     }
 
-    private static Phrase InLines(IEnumerable<Sprite> icons, Func<Sprite, Phrase> words) => icons.Where(icon => !words(icon).IsEmpty)
-        .Select(icon => Phrase.Plain("{0} {1}", Money.Icon(icon.Name), words(icon))).Aggregate(default(Phrase), Phrase.Lines);
+    private static Phrase InLines(IEnumerable<Sprite> icons, Func<Sprite, Phrase> words) =>
+        Phrase.Lines([.. icons.Where(icon => !words(icon).IsEmpty).Select(icon => Phrase.Plain("{0} {1}", Money.Icon(icon.Name), words(icon)))]);
 
     private static string? NameOf(Sprite? icon) => icon?.Name.Split('@')[0];
 

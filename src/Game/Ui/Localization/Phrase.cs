@@ -33,9 +33,13 @@ public readonly struct Phrase : IEquatable<Phrase>
     /// <summary>A name, a colon, and what is said of it.</summary>
     public static Phrase Fact(Phrase name, object value) => Of("fact.UI", name, value);
 
-    /// <summary>In two lines, if there are two.</summary>
-    public static Phrase Lines(Phrase first, Phrase second) =>
-        first.IsEmpty ? second : second.IsEmpty ? first : Plain("{0}\n{1}", first, second);
+    /// <summary>Each in a line of its own, without those that are empty.</summary>
+    public static Phrase Lines(params ReadOnlySpan<Phrase> lines)
+    {
+        Phrase all = default;
+        foreach (var line in lines) all = all.IsEmpty ? line : line.IsEmpty ? all : Plain("{0}\n{1}", all, line);
+        return all;
+    }
 
     /// <summary>A length of time in its largest units, such as "2h 14m".</summary>
     public static Phrase Time(long seconds, TimeFormatter.TimeType largest = TimeFormatter.TimeType.Days, int units = 2) =>

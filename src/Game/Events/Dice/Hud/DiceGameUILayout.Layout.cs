@@ -44,7 +44,7 @@ public sealed partial class DiceGameUILayout
 
     private void AddBanner(Area banner)
     {
-        _bannerText = banner.Ribbon(default, room: 700);
+        _bannerText = banner.Ribbon(default);
         banner.Object.Add<CanvasGroup>();
         _bannerAnimator = banner.Hidden().Object.Add(new Animator { Plan = BannerMotion });
     }
