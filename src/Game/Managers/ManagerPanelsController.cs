@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public sealed class ManagerPanelsController : IInit, IDatabaseUser, ITutorialControlled
 {
     private static DbValue<bool>? _isManagerTutorialCompleted;
-    private static Func<bool>? _tryMeet;
+    private static Func<bool, bool>? _tryMeet;
 
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
 
@@ -15,15 +15,15 @@ public sealed class ManagerPanelsController : IInit, IDatabaseUser, ITutorialCon
 
     public static bool IsManagerTutorialCompleted => _isManagerTutorialCompleted is { Value: true };
 
-    /// <summary>Whoever asks for his managers gets to know them at once, if it is time for that.</summary>
-    public static bool TryMeet() => _tryMeet?.Invoke() == true;
+    /// <summary>Whoever asks for his managers gets to know them at once, if it is time for that, or when he closes his window.</summary>
+    public static bool TryMeet(bool closesWindow = true) => _tryMeet?.Invoke(closesWindow) == true;
 
     public void AcquireDatabase(IDataBase db) =>
         _isManagerTutorialCompleted = new(db, "manager.tutorial.completion", false, SaveType.CityIndependent);
 
     public void Init()
     {
-        _tryMeet = () => _tutorialBehaviour.TryTeach(TutorialStep.Managers);
+        _tryMeet = closesWindow => _tutorialBehaviour.TryTeach(TutorialStep.Managers, closesWindow);
         Update(hasBegun: false);
     }
 

@@ -20,8 +20,9 @@ public interface ITutorialBehaviour
     bool IsTutorialStepStartedOrCompleted(TutorialStep step) => CurrentStep == step || IsTutorialStepCompleted(step);
 
     /// <summary>The player goes for what a lesson is about, which then comes as soon as the screen is free.</summary>
+    /// <param name="closesWindow">Otherwise the player leaves his window when he likes.</param>
     /// <returns>Whether that lesson is yet to come, and the game has come far enough for it.</returns>
-    bool TryTeach(TutorialStep step) => false;
+    bool TryTeach(TutorialStep step, bool closesWindow = true) => false;
 
     /// <summary>The player has done what a lesson would have taught.</summary>
     /// <param name="track">Reports its beginning and its end, unless that has been done.</param>

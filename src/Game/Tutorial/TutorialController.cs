@@ -128,11 +128,11 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public bool IsTutorialStepCompleted(TutorialStep step) => _progress.IsFinished(step);
 
-    public bool TryTeach(TutorialStep step)
+    public bool TryTeach(TutorialStep step, bool closesWindow = true)
     {
         if (_currentStep is not null || Find(step) is not { } lesson || !IsDue(lesson)) return false;
         _wanted = step;
-        if (ViewHolder.CurrentPanel is { } open)
+        if (closesWindow && ViewHolder.CurrentPanel is { } open)
         {
             open.ForgetWayBack();
             open.Close();

@@ -114,9 +114,9 @@ public sealed class TactTests
     }
 
     [Theory]
-    [InlineData(nameof(ActivateShopWindowButton), $"{nameof(ShopWindow)}/{nameof(ShopTabSwitcherType.Lootboxes)}/lock")]
-    [InlineData("tank 1", $"{nameof(ManufacturePanelView)}/refusal")]
-    public void Whoever_asks_for_his_managers_is_introduced_to_them_at_once(string way, string locked)
+    [InlineData(nameof(ActivateShopWindowButton), $"{nameof(ShopWindow)}/{nameof(ShopTabSwitcherType.Lootboxes)}/lock", "Close the shop")]
+    [InlineData("tank 1", $"{nameof(ManufacturePanelView)}/refusal", "")]
+    public void Whoever_asks_for_his_managers_is_introduced_to_them_at_once_or_told_how(string way, string locked, string answer)
     {
         TutorialStep[] ahead = [OrdersClaimReward, Managers];
         using var game = new GameDriver(ahead.Aggregate(new GameSetup(), static (setup, step) => setup.Saved($"tutorialFinished.{step}", false)));
@@ -125,6 +125,11 @@ public sealed class TactTests
         else game.Click(way);
         game.Get<ITutorialBehaviour>().ForceCompleteStep(OrdersClaimReward, track: false);
         game.Click(locked);
+        if (answer.Length > 0)
+        {
+            Assert.Contains(game.Texts("bubble"), text => text.Contains(answer, StringComparison.Ordinal));
+            game.CloseWindows();
+        }
         game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == Managers, within: 2);
     }
 

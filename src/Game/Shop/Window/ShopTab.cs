@@ -16,8 +16,8 @@ public sealed class ShopTab
     private bool _hasSticker;
 
     /// <param name="whyLocked">What the locked tab answers to a click.</param>
-    /// <param name="tryOpen">Asked before it answers; see <see cref="TooltipButton.Instead"/>.</param>
-    internal ShopTab(TabBar bar, ShopTabSwitcherType type, Phrase whyLocked = default, Func<bool>? tryOpen = null)
+    /// <param name="news">What it answers instead, if it has something better to say.</param>
+    internal ShopTab(TabBar bar, ShopTabSwitcherType type, Phrase whyLocked = default, Func<Phrase>? news = null)
     {
         (_bar, _index) = (bar, (int)type);
         var page = bar.Page(_index);
@@ -28,7 +28,12 @@ public sealed class ShopTab
         _lock.Padlock();
         var answer = TooltipButton.Over(_lock);
         answer.Say(whyLocked);
-        answer.Instead = tryOpen;
+        answer.Instead = () =>
+        {
+            if (news?.Invoke() is not { IsEmpty: false } better) return false;
+            answer.SayOnce(better);
+            return true;
+        };
         Button.Named($"{type}");
     }
 
