@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Something in the HUD that its owner shows, hides and locks.</summary>
-public abstract class ActivateButtonBase : Component, IHudArrival
+public abstract class ActivateButtonBase : Component, IHudPart, IHudArrival
 {
     private bool _isHeldBack;
 

@@ -72,7 +72,7 @@ public partial class ActivateButtonsHolder
 
     private void AddOffers(Area area)
     {
-        _offers = area.Box("offers").Inset();
+        _offers = Group(area, "offers").Inset();
         var left = _places[HudPlace.Left] = Line(_offers, HudTile.Size, FromTheLeft).At(18, Top, from: Corner.TopLeft);
         var pigBank = left.HudTile("offer/pigbank").Hint("about.pigbank.hud", name: "head.pig.bank");
         Add<ActivatePigBankPanelButton>(pigBank).SetVisible(false);
@@ -98,7 +98,7 @@ public partial class ActivateButtonsHolder
     private void AddEventOffers(Area area)
     {
         const float EventTop = 150;
-        _eventOffers = area.Box("event offers").Inset();
+        _eventOffers = Group(area, "event offers").Inset();
         var left = _places[HudPlace.EventLeft] = Line(_eventOffers, HudTile.Size, FromTheLeft).At(18, EventTop);
         var right = _places[HudPlace.EventRight] = Line(_eventOffers, HudTile.Size, FromTheRight).At(18, EventTop, from: Corner.TopRight);
         AddLater<LeaveEventButton>(left.HudTile("event/leave", "leave.hud", iconSize: 94, top: 8).Hint("about.leave.hud"));
@@ -113,10 +113,17 @@ public partial class ActivateButtonsHolder
 
     private void AddLater<T>(HudTile tile) where T : ActivatePanelSimpleButton, new() => Add(tile, new T()).SetVisible(false);
 
+    private static Area Group(Area area, string name)
+    {
+        var group = area.Box(name);
+        group.Object.Add<HudGroup>();
+        return group;
+    }
+
     /// <summary>Buttons that keep their places; it is as large as one of them.</summary>
     private static Area Line(Area offers, float size, Func<int, Vector2> placeAt)
     {
-        var line = offers.Box("line").Sized(size, size);
+        var line = Group(offers, "line").Sized(size, size);
         line.Object.Add(new SteadyPlaces { PlaceAt = placeAt });
         return line;
     }

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>A round button whose ring shows how much of its time is left.</summary>
-public sealed class Booster : Component
+public sealed class Booster : Component, IHudPart
 {
     [field: SceneData] public Button Button { get; internal init; } = null!;
     [field: SceneData] public TextLabel Caption { get; internal init; } = null!;

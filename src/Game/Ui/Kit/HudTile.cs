@@ -5,6 +5,9 @@ namespace Velmora.Game;
 /// <summary>Lies beside others on the location, and comes before them while its bubble is open.</summary>
 public interface IHudPart;
 
+/// <summary>Some of them that lie beside others together.</summary>
+public sealed class HudGroup : Component, IHudPart;
+
 /// <summary>A button on the location with an icon and a few words.</summary>
 public sealed class HudTile : Component, IHudPart
 {

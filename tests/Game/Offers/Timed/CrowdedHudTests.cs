@@ -16,20 +16,12 @@ public sealed class CrowdedHudTests
         using var game = new GameDriver(new GameSetup { Tier = 5 });
         Screen.SetPixels(width, height);
         game.Pass(.2);
-        var hud = game.Get<ActivateButtonsHolder>();
-        var boosters = game.Get<SideOffersPanel>();
-        var buttons = hud.Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true)
-            .Where(static button => button is not (ActivateCouponOfferPopup or PointerButton)).ToArray();
-        ActivatePanelSimpleButton[] ways =
-            [game.Get<ActivateWorkshopButton>(), game.Get<ActivatePlayerOfficeInventory>(), game.Get<GoToParkButton>()];
-        foreach (var type in Enum.GetValues<SideOfferType>()) boosters.SetOfferEnabled(type, type != SideOfferType.ReinforcementCampaign2);
-        foreach (var button in buttons.Concat(ways)) button.SetVisible(true);
-        game.Pass(.1);
+        var buttons = ShowEverything(game);
 
         SceneObject[] parts =
         [
-            .. buttons.Concat(ways).Select(static button => button.Object).Where(static shown => shown.ActiveInScene),
-            .. boosters.Object.GetAllBelow<Booster>().Select(static booster => booster.Object),
+            .. buttons,
+            .. game.Get<SideOffersPanel>().Object.GetAllBelow<Booster>().Select(static booster => booster.Object),
             .. game.Get<TasksWindowView>().Views.Select(static task => task.Object).Where(static shown => shown.ActiveInScene),
         ];
         Assert.True(parts.Length > 20);
@@ -94,27 +86,25 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
-    public void The_bubble_of_a_booster_lies_before_the_button_below_it()
+    public void Every_bubble_lies_before_all_other_buttons()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 1 });
+        using var game = new GameDriver(new GameSetup { Tier = 5 });
+        Screen.SetPixels(1600, 900);
         game.Pass(3);
-        var (boosters, pigBank) = (game.Get<SideOffersPanel>(), Button<ActivatePigBankPanelButton>(game));
-        pigBank.SetVisible(false);
-        game.Pass(4);
-        boosters.SetOfferEnabled(SideOfferType.SpeedUp, true);
-        game.Pass(1);
-        pigBank.SetVisible(true);
-        game.Pass(1);
-        Explain(pigBank.Object);
-        var bubble = Explain(boosters.GetEntry(SideOfferType.SpeedUp).Object);
-        bubble.Get<Image>()!.TakesHits = true;
-        Assert.Equal(bubble, Pointer.HitAll(MiddleOf(pigBank.Object))[0]);
+        SceneObject[] parts = [.. ShowEverything(game), .. game.Get<SideOffersPanel>().Object.GetAllBelow<Booster>().Select(static it => it.Object)];
+        var covers = parts.Select(CoversOf).OfType<string[]>().ToArray();
+        Assert.True(covers.Length > 15, $"{covers.Length} of {parts.Length}");
+        Assert.True(!covers.Any(static one => one.Length > 0), string.Join("\n", covers.SelectMany(static one => one)));
 
-        SceneObject Explain(SceneObject button)
+        string[]? CoversOf(SceneObject part)
         {
-            game.Host.Move(MiddleOf(button));
+            game.Host.Move(MiddleOf(part));
             game.Pass(1);
-            return button.GetBelow<TooltipButton>()!.Object.GetBelow<Sign>()!.Object;
+            if (part.GetAllBelow<Sign>().FirstOrDefault(static sign => sign.Object.Parent!.Name == "bubble")?.Object is not { } bubble) return null;
+            bubble.Get<Image>()!.TakesHits = true;
+            var (low, high) = BoxOf(bubble);
+            return [.. Enumerable.Range(1, 9).Select(tenths => Pointer.HitAll(Vector2.Lerp(low, high, tenths / 10f))[0])
+                .Where(top => top != bubble).Select(top => $"{Sight.PathOf(top)} covers what {Sight.PathOf(part)} says").Distinct()];
         }
     }
 
@@ -174,6 +164,22 @@ public sealed class CrowdedHudTests
         game.Pass(.2);
         Assert.Equal(place, BoxOf(offer.Object));
         Assert.True(BoxOf(pass.Object).High.Y < place.Low.Y);
+    }
+
+    /// <returns>The buttons of the HUD; the boosters are not among them.</returns>
+    private static SceneObject[] ShowEverything(GameDriver game)
+    {
+        var boosters = game.Get<SideOffersPanel>();
+        foreach (var type in Enum.GetValues<SideOfferType>()) boosters.SetOfferEnabled(type, type != SideOfferType.ReinforcementCampaign2);
+        ActivatePanelSimpleButton[] buttons =
+        [
+            .. game.Get<ActivateButtonsHolder>().Object.GetAllBelow<ActivatePanelSimpleButton>(inactiveToo: true)
+                .Where(static button => button is not (ActivateCouponOfferPopup or PointerButton)),
+            game.Get<ActivateWorkshopButton>(), game.Get<ActivatePlayerOfficeInventory>(), game.Get<GoToParkButton>(),
+        ];
+        foreach (var button in buttons) button.SetVisible(true);
+        game.Pass(.1);
+        return [.. buttons.Select(static button => button.Object).Where(static shown => shown.ActiveInScene)];
     }
 
     private static T Button<T>(GameDriver game) where T : ActivateButtonBase =>
