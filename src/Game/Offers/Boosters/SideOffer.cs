@@ -50,8 +50,8 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
 
     private bool RejectedLastShow { get; set; }
 
-    /// <summary>A lesson keeps the player from what is on offer, which so loses none of its time.</summary>
-    private bool StandsStill => !CanTick || (Showing && !Activated && _tutorial.IsShowingTutorial);
+    /// <summary>What keeps the player from an offer costs none of its time.</summary>
+    private bool StandsStill => !CanTick || (Showing && !Activated && IsOutOfReach);
 
     private bool IsNearlyOver => Showing && !Activated && Timer > Data.TimeOnScreen - LeastTime;
 

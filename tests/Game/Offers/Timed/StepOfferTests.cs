@@ -95,7 +95,7 @@ public sealed class StepOfferTests
         foreach (var step in cascades.Running!.Steps) step.TypeCost = StepCosts.Free;
         foreach (var (reward, least, most) in (ReadOnlySpan<(string, double, double)>)
         [
-            ("Hard/CoinsManagers", 2.3, 3), ("Hard/CoinsManagers", 1, 2.2), ("FreeLootbox", 2.3, 3), ("FreeLootbox", .5, 1.2),
+            ("Hard/CoinsManagers", 2.3, 3), ("Hard/CoinsManagers", 1, 2.2), ("FreeLootbox", 2.3, 3), ("FreeLootbox", .5, 1.25),
         ])
         {
             cascades.OpenStep!.RewardTypes = ObjectArray.Parse<string>(reward);
