@@ -38,7 +38,7 @@ public sealed class EffectTests : IDisposable
         while (rewards.Showing)
         {
             _host.Step();
-            bool isCardSeen = rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>() is { Alpha: > .1f };
+            bool isCardSeen = rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>() is { Alpha: > .1f, IsAwaited: false };
             isLastSeen |= cards == 2 && isCardSeen;
             Assert.True(isLastSeen ? isCardSeen || shade.Colour.Alpha < .2f : shade.Colour.Alpha > .4f);
         }
