@@ -6,8 +6,8 @@ namespace Velmora.Game.Tests;
 public sealed class VipClubTests
 {
     [Theory]
-    [InlineData(VipClubType.Permanent, false, 1.5f, 0)]
-    [InlineData(VipClubType.Limited, false, 1.5f, 0)]
+    [InlineData(VipClubType.Permanent, false, 2f, 0)]
+    [InlineData(VipClubType.Limited, false, 2f, 0)]
     [InlineData(VipClubType.Tickets, true, 1f, 10)]
     public void A_member_has_what_his_kind_of_club_gives_also_after_a_kill(VipClubType type, bool hasAdverts, float orders, int tickets)
     {
