@@ -54,6 +54,24 @@ public sealed class BlueprintOrderTests
         Assert.True(game.Purse.Money - money >= 1e6 * blueprint.MinSoftMod);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Orders_that_pay_for_a_richer_factory_are_exchanged_only_at_the_second_click(bool isMember)
+    {
+        double perMinute = 1e6;
+        var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => perMinute);
+        using var game = new GameDriver(Built().Replace(income));
+        if (isMember) game.Get<IVipClub>().SetPurchased(true, restore: false);
+        game.Settle();
+        game.Click(HudButton);
+        perMinute = 100;
+        string[] offered = game.Texts(Window);
+        game.Click($"{Window}/other offers");
+        Assert.Contains(game.Texts("bubble"), static text => text.StartsWith("These orders pay far more", StringComparison.Ordinal));
+        Assert.Equal(offered, game.Texts(Window)[..offered.Length]);
+    }
+
     [Fact]
     public void Without_the_newer_switches_stages_run_one_by_one_and_the_reward_waits_in_the_window()
     {

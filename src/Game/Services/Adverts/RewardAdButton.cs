@@ -142,9 +142,9 @@ public sealed partial class RewardAdButton : BaseButton
     /// <summary>Before the player's first coupon goes, and before anything goes for nothing, a click only says so.</summary>
     private bool AsksFirst()
     {
-        if (!AdController.AdsEnabled || Thoughts.AreHeld) return false;
+        if (Thoughts.AreHeld) return false;
         List<Phrase> reasons = [];
-        if (Tickets > 0 && !_ticketsData!.AreExplained)
+        if (AdController.AdsEnabled && Tickets > 0 && !_ticketsData!.AreExplained)
         {
             _ticketsData.AreExplained = true;
             reasons.Add("first.coupon.UI");

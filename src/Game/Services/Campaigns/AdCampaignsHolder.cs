@@ -84,6 +84,7 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
         button.OnReward(new AdInfo(AdInfo.AdType.Rewarded, label, label, label), campaign.OnAdWatched);
         button.Doubt = () => StateOf(campaign) switch
         {
+            _ when !AdController.AdsEnabled => default, // it costs him nothing
             { IsNearlyFull: true, Room: var room } => Phrase.Of("full.ADS", Phrase.Time(room)),
             { IsTooEarly: true, Wait: var wait } => Phrase.Of("early.park.ADS", Phrase.Time(wait)),
             _ => default,

@@ -26,6 +26,9 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
     /// <summary>Luck is a number from 0 to 100.</summary>
     private const int LuckyNumbers = 101;
 
+    /// <summary>No booster adds as much to the income.</summary>
+    private const double FarMore = 5;
+
     /// <summary>The legends whose first effect multiplies medals, and those whose second does.</summary>
     private static readonly VipManagerType[] MedalsByFirstEffect =
         [VipManagerType.PrestigeMedals, VipManagerType.MedalOrderStorage, VipManagerType.MedalExp];
@@ -87,6 +90,9 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
             ParkSoft: paysPark ? data.Default.CapacityData.ParkSoftReward : 0,
             order.Data.LootboxReward);
     }
+
+    /// <summary>It keeps a promise that no new order would make, mostly from before the last move.</summary>
+    public bool PaysFarMore(WorkshopBlueprintOrder order) => order.Snapshot.ProductIncome > FarMore * _production.ProductionIncome;
 
     /// <summary>Answers what was paid; its box, if there is one, is still to be handed over.</summary>
     public BlueprintReward Pay(WorkshopBlueprintOrder order)

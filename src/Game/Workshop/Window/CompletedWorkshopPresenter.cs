@@ -93,7 +93,8 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         _window.SetOnCloseCallBack(_pigBank.CheckDelayedEffect);
         _window.StorageMangerPanel.Initialize(_managers.GetStorageManager);
         _window.NewOrdersPanel.SetTakeOrderCallBack(workshop.OnAcceptOrder);
-        _window.NewOrdersPanel.SetOnRegenerateOrdersAction(workshop.RegenerateOrders);
+        _window.NewOrdersPanel.SetOnRegenerateOrdersAction(workshop.RegenerateOrders,
+            () => workshop.Orders.Offers.Any(workshop.Rewards.PaysFarMore) ? "rich.orders.workshop" : default(Phrase));
         Connect(_window.CurrentOrderPanel.Supply);
         _window.CurrentOrderPanel.SetOnStageContinue(LaunchOrOfferMaterials);
         _window.CurrentOrderPanel.SetOnSkipTimer(workshop.OnRewardedSkip, workshop.OnHardSkip);
