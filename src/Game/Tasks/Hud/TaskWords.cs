@@ -10,8 +10,8 @@ public static class TaskWords
         ("Slicing", "production/slicer"), ("Product2", "production/slicer"),
         ("Tempering", "production/temperer"), ("Product3", "production/temperer"),
         ("Product", "warehouse/hall"), ("Orders", "warehouse/hall"), ("Workshop", "workshop/hall"), ("Location", "menu/prestige"),
-        ("Field", "field/meadow"), ("Pick", "people/worker"), ("Water", "field/can"),
-        ("Workers", "people/worker"), ("BerryTruck", "transport/truck.full"),
+        ("Field", "field/meadow"), ("Pick", "people/worker.orange"), ("Water", "field/can"),
+        ("Workers", "people/worker.orange"), ("BerryTruck", "transport/truck.full"),
         ("buildmat1", "material/wood"), ("buildmat2", "material/bricks"), ("OfficeModule", "reward/module"), ("MiniGame", "ticket/minigame"),
         ("CardManagers", "rarity/epic.card"), ("Managers", "menu/managers"),
     ];
