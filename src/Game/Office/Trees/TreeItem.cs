@@ -63,6 +63,7 @@ public sealed class TreeItem : Component, ILayout
         _unfoundPicture.Colour = Shadow;
         _unfoundPicture.SetGrayscale(true);
         ground.Icon("sign/lock", 84).At(0, 96, from: Corner.Middle);
+        TooltipButton.Over(card).Say("source.trees");
         (_unfound, _unfoundGround) = (card.Get<Image>()!, ground.Get<Image>()!);
     }
 
