@@ -5,7 +5,7 @@ namespace Velmora.Desktop.Tests;
 /// <summary>He wants an answer: a click beside his window is none.</summary>
 public sealed class InvestorTour() : TourCase(typeof(InvestorPanelView))
 {
-    private const string Call = $"{nameof(SideOffersPanel)}/{nameof(Booster)}";
+    private const string Call = $"{nameof(SideOffersPanel)}/{nameof(SideOfferType.Investor)}";
 
     protected override GameSetup Setup => new GameSetup()
         .Sheet<BasicGameData>(static basic => basic.InvestorDataData.TimerAfterAccept = basic.InvestorDataData.TimerAfterDecline = 20);

@@ -26,7 +26,7 @@ public sealed class TimedOffersTour() : TourCase(
         Greets<WeekOfferPopup>();
         Greets<CascadeOfferWindow>();
 
-        Visit<SpecialOfferWindow>($"{nameof(SideOffersPanel)}/{nameof(Booster)}");
+        Visit<SpecialOfferWindow>($"{nameof(SideOffersPanel)}/{nameof(SideOfferType.SpecialOffer)}");
         Visit<ParkCampaignOfferWindow>(nameof(ActivateParkCampaignOffer));
         Visit<VipClubOfferWindow>(nameof(ActivateVipOffer));
         Game.Cheat(OfferAllBoosters);
