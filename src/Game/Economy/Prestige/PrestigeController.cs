@@ -343,11 +343,7 @@ public sealed class PrestigeController :
     private void FillWindow(PrestigeWindow window)
     {
         window.Workshop = _workshop;
-        window.Losses = () => Phrase.Lines(
-            _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
-                ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default,
-            _pigBank.Collected > 0 ? Phrase.Of("pig.ask.prestige", _pigBank.Collected) : default,
-            _warehouse.HasUnclaimedSale ? "sale.ask.prestige" : default);
+        window.Losses = NameLosses;
         if (!_cityEvents.InEventCity)
         {
             foreach (var tier in _data.Locations.Values)
@@ -356,6 +352,18 @@ public sealed class PrestigeController :
         }
         window.AddComingSoonItem();
         window.SetBuildButtonCallback(UpgradePrestige);
+    }
+
+    /// <summary>What the player can still use up or take before he moves.</summary>
+    private Phrase NameLosses()
+    {
+        var lost = Phrase.Lines(
+            _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
+                ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default,
+            _adCampaign.AdvertsForBox is > 0 and var watched
+                ? Phrase.Of("gift.ask.prestige", watched, AdCampaignController.AdsForLootbox) : default,
+            _pigBank.Collected is > 0 and var crystals ? Phrase.Fact("head.pig.bank", Money.Of("currency/hard", $"{crystals}")) : default);
+        return Phrase.Lines(lost.IsEmpty ? default : "lost.ask.prestige", lost, _warehouse.HasUnclaimedSale ? "sale.ask.prestige" : default);
     }
 
     private void OpenWindow()

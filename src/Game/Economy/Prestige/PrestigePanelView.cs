@@ -99,7 +99,7 @@ public sealed partial class PrestigePanelView : Component
         {
             if (thoughts.AreBeingRead) return;
             if (thoughts.AreHeld) move();
-            else thoughts.Raise(Phrase.Lines("ask.prestige", Losses()));
+            else thoughts.Raise(Phrase.Lines(Losses(), "ask.prestige"));
         });
     }
 

@@ -34,6 +34,8 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
 
     public GameTimestamp CampaignEndTime => GameTimestamp.At(Record.ActiveTimeEnd, noted: Record.ActiveTimeStart);
 
+    public int AdvertsForBox => HasLootbox ? Record.PressedCount : 0;
+
     public AdCampaignState State =>
         new(location, Active ? Math.Max(0, CampaignTimeRemaining) : 0, MaxVipDuration,
             Addition, OfflineIncomeMod, HasLootbox, Record.PressedCount, LootboxRest) { City = _cityEvents.CurrentCityEvent };

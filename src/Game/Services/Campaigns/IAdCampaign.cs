@@ -13,4 +13,7 @@ public interface IAdCampaign
     double OfflineIncomeMod { get; }
 
     GameTimestamp CampaignEndTime { get; }
+
+    /// <summary>Those that were watched for its next box.</summary>
+    int AdvertsForBox => 0;
 }

@@ -44,8 +44,10 @@ public sealed class PrestigeWindowTests : IDisposable
         isSaleWaiting = true;
         game.Pass(31);
         question = Question();
-        Assert.Contains("lose 20min of your ad campaign (×2)", question, StringComparison.Ordinal);
+        Assert.Contains("×2 time: 20min", question, StringComparison.Ordinal);
         Assert.Contains("your sale in the warehouse", question, StringComparison.Ordinal);
+        Assert.Contains("Gift for ads: 1/3", question, StringComparison.Ordinal);
+        Assert.Contains("Piggy bank: ", question, StringComparison.Ordinal);
 
         Assert.Contains(game.Texts(PigBank), static text => text.Contains("150", StringComparison.Ordinal));
         game.Click(PigBank);
