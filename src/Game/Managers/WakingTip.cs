@@ -3,13 +3,13 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Tells once for each fleet, on the button of the managers, who would keep it awake: that is when waking it begins to be a chore. A click on it
-/// meanwhile opens the list at that manager.
+/// Tells once for each fleet, on the button of the managers, who would keep it awake: that is when waking it begins to be a chore. The next click
+/// on it, be it soon, opens the list at that manager.
 /// </summary>
 internal sealed class WakingTip(IDataBase db)
 {
-    /// <summary>Seconds for which the words stay.</summary>
-    private const double Stay = 12;
+    /// <summary>Seconds for which the words stay, and for which the player may think of them.</summary>
+    private const double Stay = 12, Remembered = 60;
 
     [Inject] private ActivateManagersWindowButton? _button = null;
     [Inject] private ManagersWindow? _list = null;
@@ -19,7 +19,7 @@ internal sealed class WakingTip(IDataBase db)
 
     private TooltipButton? _bubble;
     private ITransportationManager? _due, _told;
-    private double _toldUntil;
+    private double _rememberedUntil;
 
     public void Init() => _button?.SetButtonCallback(LeadToManager);
 
@@ -37,13 +37,13 @@ internal sealed class WakingTip(IDataBase db)
         _bubble ??= TooltipButton.Hint(button.Get<HudTile>()!.Face, default, width: TooltipButton.Usual);
         _bubble.Announce(Stay, Phrase.Of("awake.with.managers", Phrase.Of(manager.NameID)));
         if (!_bubble.IsAnnouncing) return; // another one is open
-        (_due, _told, _toldUntil) = (null, manager, Clock.RealTime + Stay);
+        (_due, _told, _rememberedUntil) = (null, manager, Clock.RealTime + Remembered);
         IsTold(manager).Save(true);
     }
 
     private void LeadToManager()
     {
-        if (Clock.RealTime <= _toldUntil && _told is { Level: 0 } manager && _list is { Activated: true }) _list.ActivateTab(manager.ID);
+        if (Clock.RealTime <= _rememberedUntil && _told is { Level: 0 } manager && _list is { Activated: true }) _list.ActivateTab(manager.ID);
         _told = null;
     }
 

@@ -20,6 +20,22 @@ internal sealed class SecondThoughts(TooltipButton bubble)
     /// <summary>The second click of a pair is no answer to what the first has asked.</summary>
     public bool AreBeingRead => !_question.IsOver;
 
+    /// <summary>Goes on with the second click of two, and tells at the first what speaks against it.</summary>
+    public void Ask(Func<Phrase> doubt, Action goOn)
+    {
+        if (AreBeingRead) return;
+        if (!AreHeld)
+        {
+            Raise(doubt());
+            return;
+        }
+        Drop();
+        goOn();
+    }
+
+    /// <summary>The click would now do something else, which has to be asked about anew.</summary>
+    public void Drop() => _heldUntil = double.NegativeInfinity;
+
     public void Raise(Phrase doubt)
     {
         _heldUntil = Clock.RealTime + While;

@@ -4,8 +4,9 @@ public sealed class WakingTipTests
 {
     [Theory]
     [InlineData(1, true)]
-    [InlineData(15, false)]
-    public void The_list_opens_at_him_only_while_he_is_spoken_of(int seconds, bool isShown)
+    [InlineData(30, true)]
+    [InlineData(70, false)]
+    public void The_list_opens_at_him_for_a_minute_after_he_was_named(int seconds, bool isShown)
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 });
         Wake(game);

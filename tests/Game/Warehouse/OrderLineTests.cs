@@ -42,6 +42,10 @@ public sealed class OrderLineTests
 
         game.SkipUntil(() => place.Shows(nameof(QueueOrderPanel)), within: place.Manager.StorageModifier3 + 1);
         place.Click($"{nameof(QueueOrderPanel)}/cancel");
+        Assert.True(place.Shows(nameof(QueueOrderPanel)), "The first click only tells what would be lost.");
+        Assert.Contains(game.Texts(nameof(WarehouseUiView)), static text => text.StartsWith("You'd lose", StringComparison.Ordinal));
+        game.Pass(1);
+        place.Click($"{nameof(QueueOrderPanel)}/cancel");
         Assert.Equal((money + sold.Reward, false), (game.Purse.Money, place.Shows(nameof(QueueOrderPanel))));
     }
 
@@ -290,6 +294,8 @@ public sealed class OrderLineTests
         Assert.Contains("×3", place.Game.Texts(nameof(QueueOrderPanel)));
 
         workshop.TakesDeliveries = false;
+        place.Click("cancel");
+        place.Game.Pass(1);
         place.Click("cancel");
         Assert.Null(place.Current);
     }

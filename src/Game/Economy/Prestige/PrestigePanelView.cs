@@ -95,12 +95,7 @@ public sealed partial class PrestigePanelView : Component
     private void AskBefore(Action move, Button build)
     {
         var thoughts = new SecondThoughts(TooltipButton.Hint(Area.On(build.Object, Theme.Factory), default, width: TooltipButton.Usual));
-        build.Clicked.Add(() =>
-        {
-            if (thoughts.AreBeingRead) return;
-            if (thoughts.AreHeld) move();
-            else thoughts.Raise(Phrase.Lines(Losses(), "ask.prestige"));
-        });
+        build.Clicked.Add(() => thoughts.Ask(() => Phrase.Lines(Losses(), "ask.prestige"), move));
     }
 
     private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => Reward.Parse(id) is BoxReward);

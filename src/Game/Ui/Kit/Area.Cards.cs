@@ -65,7 +65,7 @@ public sealed partial class Area
     /// <summary>Somebody who can be collected.</summary>
     public PortraitCard Portrait(Rarity rarity, string icon, Phrase name, Phrase level, float width = 224, float height = 272)
     {
-        const float Edge = 14;
+        const float Edge = PortraitCard.Edge;
         float foot = height * .315f;
         string look = $"rarity/{rarity.Name()}";
         var card = Plate(look).Sized(width, height);
@@ -74,10 +74,11 @@ public sealed partial class Area
         var portrait = card.Object.Add(new PortraitCard
         {
             Ground = ground.Get<Image>()!,
-            Portrait = ground.Icon(icon, height * .64f).At(0, 6, from: Corner.Top),
+            Foot = foot,
+            Portrait = ground.Icon(icon, height * .64f).At(0, 6, from: Corner.Middle),
             Name = card.Text(look, name).Across(Edge + 6, 21, Edge + 6, 46, Corner.Bottom),
             Level = card.Sign(look + ".level", "tag", level, TextSize.Small, new Padding(22, 22, 0, 2)).At(0, foot - 22, from: Corner.Bottom),
-            Lock = card.Icon("sign/lock", height * .28f).At(0, -height * .14f, from: Corner.Middle),
+            Lock = ground.Icon("sign/lock", height * .28f).At(0, 0, from: Corner.Middle),
         });
         portrait.Rarity = rarity;
         return portrait;

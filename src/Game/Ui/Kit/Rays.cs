@@ -8,7 +8,7 @@ internal sealed class Rays : Component
 {
     protected override void OnEnable() => Fit();
 
-    protected override void OnFrame() => Fit();
+    protected override void OnLate() => Fit();
 
     private void Fit()
     {

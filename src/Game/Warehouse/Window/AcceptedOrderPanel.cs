@@ -11,7 +11,11 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     private Image _picture = null!;
     private Area _card = null!, _news = null!;
     private Button _wakeButton = null!, _cancelOrderButton = null!;
+    private SecondThoughts _doubts = null!;
     private string? _portrait;
+
+    /// <summary>What is lost with the order.</summary>
+    private string _pay = "";
 
     /// <summary>Says what happens to the order.</summary>
     protected TextLabel Status { get; set; } = null!;
@@ -26,6 +30,7 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
         _wakeButton = card.Button("wake.SnO", Tint.Yellow, "transport/loader.blue", ButtonSize.Small, iconSize: 72).Fill();
         _wakeButton.Named("wake loaders").Hidden();
         _cancelOrderButton = card.IconButton("line/close", size: ButtonSize.Small, iconSize: 41).Named("cancel");
+        _doubts = new(TooltipButton.Hint(Area.On(_cancelOrderButton.Object, Theme.Factory), default));
     }
 
     /// <summary>Whose order it is, where the order itself does not tell.</summary>
@@ -42,7 +47,12 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     /// <summary>In place of what is usually said of such an order.</summary>
     public virtual void SetStatus(Phrase text) => Status.Say(text);
 
-    public void SetCancelCallBack(Action cancelCallBack) => _cancelOrderButton.Clicked.Add(cancelCallBack);
+    /// <summary>The cross is small and lies beside other buttons, so one click is not enough to lose money.</summary>
+    public void SetCancelCallBack(Action cancelCallBack) => _cancelOrderButton.Clicked.Add(() =>
+    {
+        if (_pay.Length == 0) cancelCallBack();
+        else _doubts.Ask(() => Phrase.Of("lose.SnO", _pay), cancelCallBack);
+    });
 
     public void SetCancelOrderButtonActive(bool state) => _cancelOrderButton.Interactable = state;
 
@@ -64,6 +74,8 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     {
         _picture.Sprite = Sprites.Get(_portrait ?? PictureOf(order));
         _product.Show(order);
+        _pay = OrderLooks.ShortReward(order);
+        _doubts.Drop();
         _wakeButton.Look.Icon!.Sprite = Sprites.Get(order.Type == OrderType.Workshop ? "transport/loader.teal" : "transport/loader.blue");
     }
 }

@@ -226,6 +226,21 @@ public sealed class FieldsPanelTests
         Assert.True(panel.Pickers.Hire.IsBuyable);
     }
 
+    [Fact]
+    public void The_back_key_leaves_the_choice_of_a_bush_before_the_window()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
+        var panel = Open(game, BerryGenerationTabType.Fields);
+        panel.Fields[0].ChooseBushMenuButton.Clicked.Raise();
+        game.Pass(.5);
+        panel.ProcessBackButtonPressed();
+        game.Pass(1);
+        Assert.Equal((false, true), (panel.TreeChoice.Object.ActiveSelf, panel.Activated));
+        panel.ProcessBackButtonPressed();
+        game.Pass(1);
+        Assert.False(panel.Activated);
+    }
+
     private static BerryGenerationPanelView Open(GameDriver game, BerryGenerationTabType tab)
     {
         var panel = ViewHolder.GetView<BerryGenerationPanelView>()!;

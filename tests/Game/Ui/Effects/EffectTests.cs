@@ -45,6 +45,26 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
+    public void The_rays_behind_a_reward_leave_the_screen_in_every_frame_on_a_slow_machine_too()
+    {
+        _host.Add(MainCanvas.Build(Theme.Factory));
+        var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
+        rewards.EnableRewardEffect(5, TaskRewardType.Hard);
+        var card = rewards.Object.GetBelow<RewardEffect>()!;
+        var rays = card.Object.Find("light/rays")!.Rect;
+        int frames = 0;
+        for (; rewards.Showing; frames++)
+        {
+            _host.Step(1, .04);
+            if (!card.Object.ActiveSelf) break;
+            float reach = System.Numerics.Vector2.Distance(rays.ToScreen(System.Numerics.Vector2.Zero),
+                rays.ToScreen(new(rays.Size.X / 2, 0)));
+            Assert.True(reach >= Screen.Size.Length() / 2 - 1, $"They end after {reach} pixels in frame {frames}.");
+        }
+        Assert.True(frames > 20);
+    }
+
+    [Fact]
     public void A_touch_on_the_dark_ends_a_card_that_has_been_seen_and_only_once()
     {
         _host.Add(MainCanvas.Build(Theme.Factory));

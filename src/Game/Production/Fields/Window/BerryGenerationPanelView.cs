@@ -50,6 +50,13 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         SetOnCloseCallBack(() => Advise(null));
     }
 
+    /// <summary>The choice of a bush lies on it, and comes away first.</summary>
+    public override void ProcessBackButtonPressed()
+    {
+        if (TreeChoice.Object.ActiveSelf) TreeChoice.Close();
+        else base.ProcessBackButtonPressed();
+    }
+
     /// <summary>Opens it on a tab. Open already, it only remembers the tab.</summary>
     public void Activate(BerryGenerationTabType tab)
     {

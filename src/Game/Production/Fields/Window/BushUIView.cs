@@ -22,6 +22,7 @@ public sealed partial class BushUIView : Component
         Tree = tree;
         var known = tree.State == BushUIViewState.Hidden ? null : tree.Data;
         Object.Name = tree.Data?.TreeID ?? "place";
+        _card.IsNameless = known is null;
         _card.Rarity = tree.State == BushUIViewState.Available ? tree.Rarity : Rarity.Unknown;
         _card.Portrait.Sprite = Get<Area>()!.Theme.Sprite(BerryGenerationTreesTab.IconOf(known));
         if (known is not null) _card.Portrait.Colour = Colour.White;
