@@ -1,7 +1,10 @@
 namespace Velmora.Game;
 
-/// <summary>Once every line works a kind of product further, the warehouse gives that kind up and sells what is left of it at once.</summary>
-internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, ProductPrices prices, OrderBook book)
+/// <summary>
+/// Once every line works a kind of product further, the warehouse gives that kind up. What is left of it goes to the player's client, and the
+/// rest is sold at once.
+/// </summary>
+internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, ProductPrices prices, OrderBook book, OrderDelivery delivery)
 {
     private const double LeastPayment = .1;
 
@@ -36,9 +39,10 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
         var accepted = book.Sales.Running;
         foreach (var type in types)
         {
+            var pieces = TakeLeftovers(type);
+            leftovers.AddRange(pieces.Skip(delivery.DeliverAtOnce(book.Sales.Running, type, pieces.Count)));
             foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
             Log.EmptyTraceLog($"PHASE-OUT START Remove Orders {names} from warehouse");
-            leftovers.AddRange(TakeLeftovers(type));
         }
 
         double worth = prices.Sum(leftovers);

@@ -162,7 +162,7 @@ public sealed class WarehouseController :
         OpenBook(place);
         RestoreOrders(saved);
 
-        _phaseOut = EntryPoint.DirectInject(new ProductPhaseOut(City, _stock, prices, _book));
+        _phaseOut = EntryPoint.DirectInject(new ProductPhaseOut(City, _stock, prices, _book, _delivery));
         _buildings.AddBuilding(new EmptyBuilding("Orders", isBuilt: true, place.CameraPosition, _ => OpenWindow()));
         _buildings.SetOnBuildingAdded(building => RemoveProductType(_phaseOut.EndedBy(building)));
         ConnectViews(place);

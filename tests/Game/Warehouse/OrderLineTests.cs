@@ -339,7 +339,7 @@ public sealed class OrderLineTests
     }
 
     [Fact]
-    public void The_third_slicing_machine_sells_all_panels_and_drops_only_their_orders()
+    public void The_third_slicing_machine_sells_all_panels_and_ends_only_their_orders()
     {
         var orders = new WarehouseControllerSnapshot
         {
@@ -357,8 +357,7 @@ public sealed class OrderLineTests
 
         place.Store(1, Tempered, 1);
         Build("Tempering3");
-        place.Game.Until(() => place.HasOffers, within: .2);
-        Assert.Equal((money + 29, 1, null), (Math.Round(place.Game.Purse.Money, 3), place.Warehouse.TotalStoredItems, place.Current));
+        Assert.Equal((1, Slice, OrderState.Completed), (place.Warehouse.TotalStoredItems, place.Current!.ProductType, place.Current.State));
 
         void Build(string id, bool isBuilt = true) => place.Game.Get<IGetBuilding>().AddBuilding(new EmptyBuilding(id, isBuilt, default, null));
     }
@@ -383,13 +382,17 @@ public sealed class OrderLineTests
         Assert.Equal(Slice, place.Current!.ProductType);
     }
 
-    [Fact]
-    public void Who_loses_an_order_because_its_kind_is_given_up_is_told()
+    [Theory]
+    [InlineData(30, 1000)]
+    [InlineData(4, 400)]
+    public void An_accepted_order_gets_the_last_pieces_of_a_kind_that_is_given_up_and_pays_for_them(int panels, double pay)
     {
-        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }, panels: 4));
+        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(10)) }, panels: panels));
         place.Warehouse.RemoveProductType(Panel);
-        place.Game.Pass(.1);
-        Assert.Contains("Order cancelled, last stock sold: Bars", place.Game.Texts(nameof(RewardEffect)));
+        place.Game.Pass(2);
+        double money = place.Game.Purse.Money;
+        place.Click("claim");
+        Assert.Equal(money + pay, place.Game.Purse.Money);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// One place in the column of boosters. It pops up, tells for how long it will be there, and shrinks away; while its booster runs it counts
-/// down and takes no clicks.
+/// down, and a click only tells what it does.
 /// </summary>
 internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
 {

@@ -18,7 +18,9 @@ public sealed partial class SideOffersPanel : Component, ILayout, IHudPart
 
     public void AddOnClickListener(SideOfferType type, Action listener) => GetEntry(type).Button.Clicked.Add(() =>
     {
-        if (EntryOf(type) is { Enabled: true, IsRunning: false }) listener();
+        var entry = EntryOf(type);
+        if (entry.IsRunning) entry.View.Get<PartHint>()!.Answer();
+        else if (entry.Enabled) listener();
     });
 
     /// <summary>The offers of the shop stay below the boosters.</summary>

@@ -24,6 +24,17 @@ internal sealed class OrderDelivery(OrderLine line, OrderRewards rewards, Wareho
         }
     }
 
+    /// <summary>Without a loader and his way.</summary>
+    /// <param name="most">How many pieces there are.</param>
+    /// <returns>How many the order has got.</returns>
+    public int DeliverAtOnce(IOrder? order, ProductType type, int most)
+    {
+        if (order is not { State: OrderState.Accepted } || order.ProductType != type) return 0;
+        int count = Math.Min(order.Missing(), most);
+        for (int i = 0; i < count; i++) Collect(order);
+        return count;
+    }
+
     private static bool IsWanted(FinishedProduct piece, IOrder order)
     {
         if (piece.ProductType == order.ProductType) return true;

@@ -146,6 +146,18 @@ public sealed class BoosterTests
     }
 
     [Fact]
+    public void A_click_on_a_running_booster_tells_what_it_does()
+    {
+        using var game = new GameDriver(Soon("TimerSpeedBoost"));
+        Take(game, SpeedUp);
+        game.Pass(1);
+        game.Click($"{nameof(SideOffersPanel)}/{SpeedUp}");
+        game.Pass(.5);
+        Assert.Contains(game.Texts(nameof(SideOffersPanel)), static text => text.StartsWith("Makes the whole factory twice as fast", StringComparison.Ordinal));
+        Assert.Null(game.Window);
+    }
+
+    [Fact]
     public void The_warehouse_shows_that_a_booster_runs_and_prolongs_it_once()
     {
         const string Booster = $"{nameof(WarehouseUiView)}/head.time.speed.boost";

@@ -33,9 +33,11 @@ internal sealed class ManagersTutorialStep : StepBase
         Lock(_list),
         ClickOn(() => _list[ManagersTab.Common].FindItem(ManagerIds.Tutorial)?.HireButtonRect),
         Do(_managers.OpenTutorialManagerWindow),
+        Lock(_window),
         ClickOn(() => _window.UpgradeButtonRect),
         Do(_managers.UpgradeTutorialManager),
         Do(_window.Refresh),
+        Unlock(_window),
         Unlock(_list),
     ];
 }

@@ -17,8 +17,10 @@ internal sealed class OrdersClaimRewardTutorialStep : WarehouseStepBase
         LookAtWarehouse(),
         .. Talk(22),
         OpenWarehouse(),
+        Lock(Window),
         ClickOn(() => Window.OrderClaimButtonPosition),
         Do(Window.AcceptedOrders.CompletedSale.Claim),
+        Unlock(Window),
         Close(Window),
     ];
 }
