@@ -17,7 +17,7 @@ public sealed partial class ManagerWindow : ILayout
         _header = body.Heading(size: TextSize.Large, align: TextAlign.Middle);
         _effects = [.. Enumerable.Range(0, MostEffects).Select(_ => body.Add<ManagerEffectRow>())];
         BuildAutomation(body);
-        _unlockConditionText = body.Message();
+        _unlockConditionText = body.Message().Fill(); // in the middle of the place that a button leaves
         var buttons = body.Centred();
         _claimButton = buttons.TwoLineButton("claim.managers", Tint.Yellow, large: true).Named("claim");
         _upgradeButton = buttons.TwoLineButton(default, width: 580, large: true).Named("upgrade");
