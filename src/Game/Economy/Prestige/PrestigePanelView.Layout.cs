@@ -101,6 +101,8 @@ public sealed partial class PrestigePanelView : ILayout
 
     private static void AddLootbox(Area tile, string lootbox)
     {
+        tile.Get<Image>()!.TakesHits = true;
+        tile.Hint("use.box.events");
         var gift = tile.Column(0, new Padding(10, 10, 0, 0)).Across(0, 0, 0, from: Corner.Middle);
         gift.Icon(RewardPictures.IconOf(lootbox)!, 138);
         gift.Text("button/violet.small", lootbox + ".name", TextSize.Medium).Wrap = true;
