@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class AdsCampaignWindow
 {
-    [SceneData] private Image _place = null!;
+    [SceneData] private Image _place = null!, _lootboxIcon = null!;
     [SceneData] private TextLabel _factor = null!, _descriptionText = null!, _waitText = null!, _maxTimeText = null!;
     [SceneData] private TextLabel _lootboxDescriptionText = null!, _lootboxCooldownTimer = null!;
     [SceneData] private Bar _timer = null!;
@@ -34,7 +34,7 @@ public sealed partial class AdsCampaignWindow
 
     private void AddLootbox(Area card)
     {
-        card.RaisedIcon("reward/lootbox", 150);
+        _lootboxIcon = card.RaisedIcon("reward/lootbox", 150);
         var words = card.Column(Gap.Small).Fill();
         _lootboxDescriptionText = words.Heading(size: TextSize.Medium, on: Tint.Yellow);
         _lootboxDescriptionText.Wrap = true;

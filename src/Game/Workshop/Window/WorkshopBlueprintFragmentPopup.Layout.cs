@@ -9,7 +9,7 @@ public sealed partial class WorkshopBlueprintFragmentPopup : ILayout
         var frame = area.Dialog(default);
         _title = frame.Title;
         var stage = frame.Content.SideStage(Backdrop.Blue, height: 280);
-        _blueprintIcon = stage.Hero("reward/blueprint");
+        _blueprintIcon = stage.Hero("reward/blueprint").Inset(Gap.Large, Gap.Wide, Gap.Large, Gap.Small); // tall ones stay clear of the ribbon
         _level = stage.Label(align: TextAlign.Left);
         _starSetter = WorkshopGosSetter.Stars(stage.Words, 72);
 
