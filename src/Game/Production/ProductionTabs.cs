@@ -13,5 +13,5 @@ internal static class ProductionTabs
     }
 
     public static T Lead<T>(this TabBar tabs, int tab) where T : ButtonWithAttentionSticker, new() =>
-        tabs[tab].Object.Add(new T { AttentionSticker = tabs[tab].Badge("").At(-4, -14, from: Corner.TopRight) });
+        tabs[tab].Object.Add(new T { AttentionSticker = tabs.BadgeOf(tab) });
 }

@@ -68,6 +68,14 @@ internal sealed class Depository : IDisposable
         Game.Pass(.1);
     }
 
+    /// <summary>The first click only tells what would be lost.</summary>
+    public void Cancel()
+    {
+        Click("cancel");
+        Game.Pass(TooltipButton.LeastTime);
+        Click("cancel");
+    }
+
     public bool Shows(string widget)
     {
         Open();

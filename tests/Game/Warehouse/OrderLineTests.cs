@@ -294,9 +294,7 @@ public sealed class OrderLineTests
         Assert.Contains("×3", place.Game.Texts(nameof(QueueOrderPanel)));
 
         workshop.TakesDeliveries = false;
-        place.Click("cancel");
-        place.Game.Pass(1);
-        place.Click("cancel");
+        place.Cancel();
         Assert.Null(place.Current);
     }
 

@@ -100,7 +100,7 @@ public sealed class SaleTests
         bool isDone = false;
         place.Game.Get<IOrders>().SubmitProduct(loader.Products, loader, null, () => isDone = true);
 
-        place.Click("cancel");
+        place.Cancel();
         int delivered = order.CollectedProduct;
         place.Game.Until(() => isDone, within: 1);
         Assert.Equal((30 - delivered, null, false), (loader.Products.Count, place.Current, place.HasOffers));

@@ -27,17 +27,17 @@ public sealed class TabBar : Component
 
     public Listeners<int> Changed { get; } = new();
 
-    /// <summary>
-    /// Calls for attention on a tab with a number or "!"; an empty text ends it. The badge does not rise with
-    /// the chosen tab, or the title would cover it.
-    /// </summary>
-    public void SetBadge(int tab, string text) =>
-        (_tabs[tab].Badge ??= _tabs[tab].Button.Badge().At(-4, LowHeight + 14 - Badges.Height, from: Corner.BottomRight)).Text = text;
+    /// <summary>Calls for attention on a tab with a number or "!"; an empty text ends it.</summary>
+    public void SetBadge(int tab, string text) => BadgeOf(tab).Text = text;
 
     /// <summary>The tab itself.</summary>
     public Button this[int tab] => _tabs[tab].Button;
 
     public Area Page(int tab) => _tabs[tab].Page;
+
+    /// <summary>It does not rise with the chosen tab, or the title would cover it.</summary>
+    internal Sign BadgeOf(int tab) =>
+        _tabs[tab].Badge ??= _tabs[tab].Button.Badge("").At(-4, LowHeight + 14 - Badges.Height, from: Corner.BottomRight);
 
     internal void Add(Tab tab)
     {

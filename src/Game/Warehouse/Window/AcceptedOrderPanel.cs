@@ -33,6 +33,9 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
         _doubts = new(TooltipButton.Hint(Area.On(_cancelOrderButton.Object, Theme.Factory), default));
     }
 
+    /// <summary>Says what a cancelled order costs, beside its pay.</summary>
+    protected virtual string LossText => "lose.SnO";
+
     /// <summary>Whose order it is, where the order itself does not tell.</summary>
     public void SetPortrait(string icon) => _portrait = icon;
 
@@ -51,7 +54,7 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     public void SetCancelCallBack(Action cancelCallBack) => _cancelOrderButton.Clicked.Add(() =>
     {
         if (_pay.Length == 0) cancelCallBack();
-        else _doubts.Ask(() => Phrase.Of("lose.SnO", _pay), cancelCallBack);
+        else _doubts.Ask(() => Phrase.Of(LossText, _pay), cancelCallBack);
     });
 
     public void SetCancelOrderButtonActive(bool state) => _cancelOrderButton.Interactable = state;

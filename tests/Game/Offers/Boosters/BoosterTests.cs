@@ -153,7 +153,7 @@ public sealed class BoosterTests
         game.Pass(1);
         game.Click($"{nameof(SideOffersPanel)}/{SpeedUp}");
         game.Pass(.5);
-        Assert.Contains(game.Texts(nameof(SideOffersPanel)), static text => text.StartsWith("Makes the whole factory twice as fast", StringComparison.Ordinal));
+        Assert.Contains("Makes the whole factory twice as fast for a while.", game.Texts(nameof(SideOffersPanel)));
         Assert.Null(game.Window);
     }
 
