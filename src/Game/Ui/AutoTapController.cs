@@ -116,11 +116,9 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
         _tapCount++;
         _currentCd = Interval;
         button.ImitateClick();
-        if (goal > 0 && goal != button.MacroLevel)
-        {
-            _currentCd = _data.MacroLevelPause;
-            _limit = _limit with { IsPastMilestone = true };
-        }
+        bool isGoalReached = goal > 0 && goal != button.MacroLevel;
+        if (isGoalReached) _currentCd = _data.MacroLevelPause;
+        _limit = _limit with { StepsPastMilestone = isGoalReached ? 0 : _limit.StepsPastMilestone + 1 };
         if (_currentMacroLevel > 0 && _currentMacroLevel != button.MacroLevel) _intervalMod.Increase();
         _currentMacroLevel = button.MacroLevel;
     }

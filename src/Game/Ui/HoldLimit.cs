@@ -21,8 +21,8 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     /// <summary>So many steps before a milestone nobody wants to stop.</summary>
     private const int Near = 3;
 
-    /// <summary>It has bought what the player was after.</summary>
-    public bool IsPastMilestone { get; init; }
+    /// <summary>It has bought what the player was after, and then so many steps more; null before that.</summary>
+    public int? StepsPastMilestone { get; init; }
 
     /// <summary>Why it ends here; empty while it goes on.</summary>
     /// <param name="price">Of the next step.</param>
@@ -30,7 +30,7 @@ public readonly record struct HoldLimit(double Money, double FirstPrice)
     /// <param name="stepsToMilestone">0 when there is none.</param>
     public Phrase ReasonToStop(double price, double left, int stepsToMilestone = 0)
     {
-        if (IsPastMilestone && price > NextToNothing * Money) return "goal.hold.UI";
+        if (StepsPastMilestone is { } past && price > NextToNothing * Money) return past == 0 ? "goal.hold.UI" : "more.hold.UI";
         if (stepsToMilestone is > 0 and <= Near && left - price * stepsToMilestone >= KeptAtMilestone * Money) return default;
         if (left - price < Kept * Money) return "half.hold.UI";
         return price > (price > FarUp * FirstPrice ? TrifleFarUp : Trifle) * Money && price > Jump * FirstPrice ? "dear.hold.UI" : default;

@@ -23,10 +23,11 @@ public sealed class HoldLimitTests
     }
 
     [Theory]
-    [InlineData(16, 3000, false)]
-    [InlineData(16, 3e4, true)]
-    public void Behind_a_milestone_only_what_costs_next_to_nothing_goes_on(double price, double money, bool goesOn) =>
-        Assert.Equal(goesOn, new HoldLimit(money, 5) { IsPastMilestone = true }.ReasonToStop(price, money).IsEmpty);
+    [InlineData(16, 3000, 0, "goal.hold.UI")]
+    [InlineData(16, 3000, 2, "more.hold.UI")]
+    [InlineData(16, 3e4, 0, "")]
+    public void Behind_a_milestone_only_what_costs_next_to_nothing_goes_on(double price, double money, int stepsPast, string reason) =>
+        Assert.Equal(reason, new HoldLimit(money, 5) { StepsPastMilestone = stepsPast }.ReasonToStop(price, money).Key);
 
     [Theory]
     [InlineData(15, 3, true)]

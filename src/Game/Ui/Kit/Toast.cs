@@ -11,9 +11,10 @@ public sealed class Toast : Component
     /// <summary>The share of it that has passed when everybody has seen it, and half is left to read.</summary>
     private const double Seen = .5;
 
+    /// <summary>It may lie over other words, which would show through while it faded.</summary>
     private static readonly AnimatorPlan Motion = new AnimatorPlan()
         .State("say", new Clip("say", Length)
-            .Scale((0, .8), (.24, 1), (Length, 1)).Alpha((0, 0), (.24, 1), (2.04, 1), (Length, 0)).Call(nameof(Hide)));
+            .Scale((0, .6), (.24, 1), (2.04, 1), (Length, .4)).Alpha((0, 0), (.06, 1), (Length - .06, 1), (Length, 0)).Call(nameof(Hide)));
 
     [field: SceneData] internal Image Icon { get; init; } = null!;
     [field: SceneData] internal TextLabel Text { get; init; } = null!;
