@@ -134,7 +134,7 @@ internal sealed class MovingModels : IDisposable
         if (view.Use != ModelUse.Travelling && view.Material?["_Dissolve"] <= 0) return;
         var place = view.Pose.LocalToWorld;
         if (ShapeOf(view.Drawn, still, place) is not { } shape) return;
-        if (view.Use == ModelUse.Travelling && still.IsOlderThan(view, shape.Box.Placed(place)))
+        if (view.Use == ModelUse.Travelling && still.IsOlderThan(view, shape, place))
         {
             IsSettled = false;
             return;

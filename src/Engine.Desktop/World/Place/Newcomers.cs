@@ -30,8 +30,8 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
     public bool AreKnownTo(Scenery scenery) => scenery.Edition >= _leaving.Edition;
 
     /// <summary>Whether a moving model has come when something old went from there, and was not admitted yet.</summary>
-    public bool IsSuccessor(ModelView view, in Box box) =>
-        view.ShownSince >= _lastWhole && _leaving.Around.MeetsFromAbove(box) && !_admitted.Contains(view);
+    public bool IsSuccessor(ModelView view, Vector3 at) =>
+        view.ShownSince >= _lastWhole && _leaving.Around.MeetsFromAbove(new Box(at, at)) && !_admitted.Contains(view);
 
     /// <summary>A moving model is shown from now on.</summary>
     public void Admit(ModelView view) => _admitted.Add(view);

@@ -179,10 +179,10 @@ internal sealed class StillPicture : IDisposable
         high.X * Scale > View.X && low.X * Scale < View.X + View.Width && high.Y * Scale > View.Y && low.Y * Scale < View.Y + View.Height;
 
     /// <summary>Whether a moving model has to wait, because the picture still shows what stood there before it came.</summary>
-    public bool IsOlderThan(ModelView view, in Box box)
+    public bool IsOlderThan(ModelView view, Shape shape, in Matrix4x4 place)
     {
-        if (!Newcomers.IsSuccessor(view, box)) return false;
-        if (!Newcomers.AreKnownTo(Scenery) || !IsRenewed(box)) return true;
+        if (!Newcomers.IsSuccessor(view, place.Translation)) return false;
+        if (!Newcomers.AreKnownTo(Scenery) || !IsRenewed(shape.Box.Placed(place))) return true;
         Newcomers.Admit(view);
         return false;
     }
