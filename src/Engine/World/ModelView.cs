@@ -74,11 +74,15 @@ public sealed class ModelView : Component
         }
     }
 
+    /// <summary>The frame in which it appeared.</summary>
+    public long ShownSince { get; private set; }
+
     private List<ModelView> Kind => _use == ModelUse.Standing ? StandingOnes : MovingOnes;
 
     protected internal override void OnEnable()
     {
         _isShown = true;
+        ShownSince = Clock.Frame;
         Drawn = Variant.Of(_model);
         Kind.Add(this);
         if (Model.Length > 0 && !Models.Has(Model)) MissingArt.Report("model", Model);

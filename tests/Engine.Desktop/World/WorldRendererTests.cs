@@ -110,15 +110,17 @@ public class WorldRendererTests
         }
     });
 
-    [Fact]
-    public void Old_and_new_never_stand_inside_each_other() => OffscreenGpu.Run(gpu =>
+    [Theory]
+    [InlineData(ModelUse.Standing)]
+    [InlineData(ModelUse.Travelling)]
+    public void Old_and_new_never_stand_inside_each_other(ModelUse use) => OffscreenGpu.Run(gpu =>
     {
         using var world = new TestWorld(gpu);
         Models.Add("mast", () => TestModels.Box(2, 20, 2, new Vector3(.8f, 0, 0)));
         var old = world.Put("cart", ModelUse.Standing);
         world.Settle();
         old.Destroy();
-        world.Put("mast", ModelUse.Standing);
+        world.Put("mast", use);
         for (bool isNew = false; !isNew; Thread.Sleep(2))
         {
             var drawn = world.Draw();

@@ -19,6 +19,7 @@ internal static class FinishedTown
         ("TankLoaderPath", CommonData.TankLoaderLoadIndex, "transport/loader.red.full"),
         ("CapsuleToStorageLoaderPath", CommonData.PitIndex, "transport/barrel_loader"),
         ("ManufactureLoaderPath", CommonData.StorageLoadingIndex[0], "transport/loader.orange"),
+        ("ManufactureLoaderPath", CommonData.OvenLoaderParkingIndex[0], "transport/loader.orange"),
         ("ManufactureLoaderPath", CommonData.OvenLoaderParkingIndex[1], "transport/loader.orange"),
         ("WarehouseLoaderPathPrestige6", CommonData.ManufacturingLoadingIndexes[8], "transport/loader"),
         ("WarehouseLoaderPathPrestige6", CommonData.ManufacturingStorageIndexes[1], "transport/loader"),

@@ -89,11 +89,11 @@ internal static class CityVehicles
     private static Clay OxTeam(Palette p, Paint wheels)
     {
         var team = new Clay()
-            .Capsule(.42, .5, Ox, (1.2, .85, 0), Lying, 12).Ball(.34, Ox, (1.85, 1.08, 0), 2).Ball(.2, "F2D5B8", (2.12, .98, 0))
+            .Capsule(.42, .5, Ox, (1.2, .85, 0), Lying, 12).Ball(.34, Ox, (1.68, 1.08, 0), 2).Ball(.2, "F2D5B8", (1.9, .98, 0))
             .Box(.5, .1, .9, p.RoofA, (1.15, 1.2, 0), .04);
         foreach (int side in Sides)
         {
-            team.Pipe((1.85, 1.3, side * .2), (1.95, 1.64, side * .44), .06, p.Cream, 6)
+            team.Pipe((1.68, 1.3, side * .2), (1.78, 1.64, side * .44), .06, p.Cream, 6)
                 .Pipe((.3, .8, side * .5), (1.5, .9, side * .5), .05, p.Trunk, 6)
                 .Disc(.62, .14, wheels, (-.72, .62, side * .9), Upright).Disc(.2, .2, p.RoofC, (-.72, .62, side * .9), Upright, 10);
             foreach (double x in new[] { .9, 1.5 }) team.Cylinder(.11, .11, .6, Ox, (x, 0, side * .25), 7);
@@ -129,7 +129,7 @@ internal static class CityVehicles
     }
 
     private static Clay Tug(Palette p, Paint colour) => new Clay()
-        .Hull(-2, 2.3, .92, .6, colour.Shaded(.8), .85)
+        .Hull(-2, 2, .92, .6, colour.Shaded(.8), .85)
         .Box(2.3, .1, 1.5, p.Cream, (-.72, .56, 0), .04)
         .Box(.9, .9, 1, "FFFFFF", (.95, .6, 0), .14).Box(.5, .4, 1.06, p.Glass, (1.18, .95, 0), .08)
         .Box(1.1, .14, 1.2, colour, (.95, 1.48, 0), .05)

@@ -40,11 +40,23 @@ internal static class ParkGrounds
     }
 
     /// <summary>
-    /// Its mouth looks forward and a little up, to where the camera is; a car or a coach at its origin is out of sight.
+    /// Its mouth looks forward and a little up, to where the camera is, and is hollow: whatever drives in goes behind the arch. A car or a
+    /// coach at its origin is out of sight.
     /// </summary>
-    public static Clay Tunnel(Palette p) => new Clay()
-        .Dome(4.2, p.Lawn, (-1, 0, 0), sides: 12, stretch: (1, .95, 1))
-        .Extrude([(0, 0), (4.6, 0), (2.1, 3.5), (0, 3.5)], 4, .2, "D9C2A4", default)
-        .Extrude([(3, 0), (4.9, 0), (3.72, 1.65), (2, 1.65)], 2.9, .03, p.Dark, default).Disc(1.48, .2, p.Dark, (3.66, 1.6, 0), (0, 0, -54.5), 20)
-        .Add(p.Make("place/pine"), -1.6, 3.6, .8).Add(p.Make("place/bush"), 1.6, 3.4, -1);
+    public static Clay Tunnel(Palette p)
+    {
+        const double Foot = 4.6, Top = 3.5, Lean = 2.5 / Top, Arch = 1.65, Wall = .65, High = 2.95, Deep = Foot - High * Lean;
+        double slope = Math.Atan(Lean), spring = High - Arch * Math.Cos(slope);
+        Paint stone = "D9C2A4", dark = p.Dark.Shaded(.5, .5);
+        var tunnel = new Clay()
+            .Dome(4.2, p.Lawn, (-1.8, 0, 0), sides: 12, stretch: (1, .95, 1))
+            .Extrude([(0, 0), (Deep, 0), (Deep, High), (Foot - Top * Lean, Top), (0, Top)], 2 * Arch, 0, stone, default)
+            .Lathe([(Arch + Wall, 0), (Arch + Wall, .1), (Arch, .1), (Arch, 0)], 28, stone.Even, (Foot - spring * Lean, spring, 0),
+                (0, 0, double.RadiansToDegrees(slope) - 90), from: 180, sweep: 180)
+            .Box(Foot - Deep, .16, 2 * Arch, dark, ((Foot + Deep) / 2, 0, 0), 0);
+        foreach (int side in Sides)
+            tunnel.Extrude([(0, 0), (Foot, 0), (Foot - Top * Lean, Top), (0, Top)], Wall - .1, .1, stone, (0, 0, side * (Arch + Wall / 2 + .05)))
+                .Extrude([(Deep, 0), (Foot, 0), (Deep, High)], .04, 0, dark, (0, 0, side * Arch));
+        return tunnel.Add(p.Make("place/pine"), -1.6, 3.6, .8).Add(p.Make("place/bush"), 1, 3.4, -1);
+    }
 }

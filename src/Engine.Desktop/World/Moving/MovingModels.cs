@@ -134,6 +134,11 @@ internal sealed class MovingModels : IDisposable
         if (view.Use != ModelUse.Travelling && view.Material?["_Dissolve"] <= 0) return;
         var place = view.Pose.LocalToWorld;
         if (ShapeOf(view.Drawn, still, place) is not { } shape) return;
+        if (view.Use == ModelUse.Travelling && still.IsOlderThan(view, shape, place))
+        {
+            IsSettled = false;
+            return;
+        }
         var model = new MovingModel(shape, place, view.Material?.ColourOf("_Color") ?? Colour.White);
         if (Find(view, model, still) is not { } cell)
         {

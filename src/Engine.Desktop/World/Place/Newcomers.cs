@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
@@ -11,39 +13,65 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
 
     private readonly HashSet<Standing> _held = new(ReferenceEqualityComparer.Instance);
     private readonly List<ModelView> _views = [];
+
+    /// <summary>Moving models that have taken the place of something old and need not wait any more.</summary>
+    private readonly HashSet<ModelView> _admitted = [];
     private int _heldEdition = -1, _soughtEdition = -1;
 
+    /// <summary>Around all that has gone while the picture still holds it, and the edition that is without it.</summary>
+    private (Box Around, int Edition) _leaving = (Box.Empty, 0);
+
+    /// <summary>The last frame in which nothing was leaving.</summary>
+    private long _lastWhole;
+
     public IReadOnlyList<ModelView> Views => _views;
+
+    /// <summary>The scenery has planned what is there without all that has gone.</summary>
+    public bool AreKnownTo(Scenery scenery) => scenery.Edition >= _leaving.Edition;
+
+    /// <summary>Whether a moving model has come when something old went from there, and was not admitted yet.</summary>
+    public bool IsSuccessor(ModelView view, Vector3 at) =>
+        view.ShownSince >= _lastWhole && _leaving.Around.MeetsFromAbove(new Box(at, at)) && !_admitted.Contains(view);
+
+    /// <summary>A moving model is shown from now on.</summary>
+    public void Admit(ModelView view) => _admitted.Add(view);
 
     /// <summary>Looks for them.</summary>
     /// <param name="complete">The edition of the standing models of which the picture holds all that had come to rest, if there is one.</param>
     public void Update(int? complete)
     {
-        if (complete == standing.Edition && _heldEdition != standing.Edition)
+        bool isComplete = complete == standing.Edition && _heldEdition != standing.Edition;
+        if (isComplete)
         {
             _heldEdition = standing.Edition;
             _held.Clear();
             _held.UnionWith(standing.All.Where(key.Shows));
         }
-        else if (_soughtEdition == standing.Edition && standing.AreResting) return;
-        _soughtEdition = standing.Edition;
-        Seek();
+        if (isComplete || _soughtEdition != standing.Edition || !standing.AreResting)
+        {
+            _soughtEdition = standing.Edition;
+            Seek();
+        }
+        if (_leaving.Around != Box.Empty) return;
+        _lastWhole = Clock.Frame;
+        _admitted.Clear();
     }
 
     private void Seek()
     {
         _views.Clear();
+        var before = _leaving;
+        _leaving = (Box.Empty, standing.Edition);
         if (_heldEdition < 0) return;
         var missing = standing.Known.Where(known => IsMissing(known.Model)).Take(Most).ToArray();
         if (missing.Length == Most) return;
 
         var leaving = _held.ToHashSet<Standing>(ReferenceEqualityComparer.Instance);
         leaving.ExceptWith(standing.All);
+        foreach (var old in leaving) _leaving.Around = _leaving.Around.With(old.Box);
+        if (_leaving.Around == before.Around) _leaving = before;
         foreach (var (view, model) in missing)
-        {
-            var middle = new Box(model.Box.Middle, model.Box.Middle);
-            if (!leaving.Any(old => old.Box.MeetsFromAbove(middle))) _views.Add(view);
-        }
+            if (!_leaving.Around.MeetsFromAbove(new Box(model.Box.Middle, model.Box.Middle))) _views.Add(view);
     }
 
     private bool IsMissing(Standing model) => !model.Shape.IsFlat && key.Shows(model) && !_held.Contains(model);

@@ -178,6 +178,15 @@ internal sealed class StillPicture : IDisposable
     public bool Meets(Vector2 low, Vector2 high) =>
         high.X * Scale > View.X && low.X * Scale < View.X + View.Width && high.Y * Scale > View.Y && low.Y * Scale < View.Y + View.Height;
 
+    /// <summary>Whether a moving model has to wait, because the picture still shows what stood there before it came.</summary>
+    public bool IsOlderThan(ModelView view, Shape shape, in Matrix4x4 place)
+    {
+        if (!Newcomers.IsSuccessor(view, place.Translation)) return false;
+        if (!Newcomers.AreKnownTo(Scenery) || !IsRenewed(shape.Box.Placed(place))) return true;
+        Newcomers.Admit(view);
+        return false;
+    }
+
     public void Dispose()
     {
         Picture.Dispose();
@@ -272,6 +281,15 @@ internal sealed class StillPicture : IDisposable
     /// <summary>One colour lies behind everything, so that the pieces can hold it themselves.</summary>
     private bool IsOpaque =>
         !IsOver && Scenery.Lighting.Light is var light && light.BehindTop == light.BehindMiddle && light.BehindMiddle == light.BehindFoot;
+
+    /// <summary>Whether the picture of a box shows what the scenery has planned there.</summary>
+    private bool IsRenewed(in Box box)
+    {
+        var (low, high) = Scenery.Key.Look.Around(box);
+        var (from, size, view) = (low * _tiles.Scale, (high - low) * _tiles.Scale, TilePlacing.Rescale(View, Scale, _tiles.Scale));
+        var part = new PixelBox((int)from.X, (int)from.Y, (int)size.X + 1, (int)size.Y + 1);
+        return !part.Meets(view) || Scenery.IsPresentable(low, high) && _tiles.IsFinal(part.Cut(view));
+    }
 
     private TileSet NewTiles(float scale, int margin = TileSet.Size, int square = TileSet.Size) =>
         new(_gpu, _pieceBrush, Scenery, scale, () => IsOpaque ? Scenery.Lighting.Light.BehindFoot.ToVector() : default, margin, square);

@@ -8,6 +8,9 @@ internal sealed class ParkGrounds
 {
     private const float PathWidth = .9f, StripesLength = 1.4f, Sleepers = 1.25f;
 
+    /// <summary>A train is higher than a car.</summary>
+    private const float TrainTunnel = 1.15f;
+
     /// <summary>How far from the fountain the park is planted densely, and how far at all.</summary>
     private static readonly Vector2 Near = new(22, 38), Far = new(76, 72);
 
@@ -107,8 +110,8 @@ internal sealed class ParkGrounds
             Take(ParkPlan.RailwayAt(x), 1.7f);
         }
 
-        Tunnel(ParkPlan.RailwayAt(-ParkPlan.RailwayEnd), Vector2.UnitX);
-        Tunnel(ParkPlan.RailwayAt(ParkPlan.RailwayEnd), -Vector2.UnitX);
+        Tunnel(ParkPlan.RailwayAt(-ParkPlan.RailwayEnd), Vector2.UnitX, TrainTunnel);
+        Tunnel(ParkPlan.RailwayAt(ParkPlan.RailwayEnd), -Vector2.UnitX, TrainTunnel);
         ParkPlan.Put(_root, "park/station.body", ParkPlan.Station, yaw: -90, scale: ParkPlan.StationScale);
         ParkPlan.Put(_root, "park/platform", ParkPlan.Station + Vector2.UnitY * 1.9f, yaw: -90);
         _taken.Add((ParkPlan.Station + new Vector2(-6.5f, 1), ParkPlan.Station + new Vector2(6.5f, 1), 2.4f));
@@ -174,10 +177,10 @@ internal sealed class ParkGrounds
     private void Take(Vector2 at, float radius) => _taken.Add((at, at, radius));
 
     /// <summary>The hill in which a road or the railway ends.</summary>
-    private void Tunnel(Vector2 at, Vector2 opening)
+    private void Tunnel(Vector2 at, Vector2 opening, float scale = 1)
     {
-        ParkPlan.Put(_root, "park/tunnel", at, yaw: ParkPlan.YawOf(opening));
-        Take(at, 4.4f);
+        ParkPlan.Put(_root, "park/tunnel", at, yaw: ParkPlan.YawOf(opening), scale: scale);
+        Take(at, 4.4f * scale);
     }
 
     private void PaveAlong(string kind, Vector2[] line, float width)

@@ -26,7 +26,7 @@ public static class CityRoads
 
     /// <summary>One loop between the depot's boxes and the tanks, and a shorter one for the first tank.</summary>
     private const string TankLoader = """
-        0=-48,-128.5  1=-62,-128.5  -68,-128.5  -68,-122.7  5=-43,-122.7  3=-31.5,-122.7  -25,-122.7  -25,-128.5  0
+        0=-48,-128.5  1=-62,-128.5  -65,-128.5  -65,-122.7  5=-43,-122.7  3=-31.5,-122.7  -25,-122.7  -25,-128.5  0
         5  -37,-122.7  -37,-128.5  0
         """;
 
@@ -38,23 +38,23 @@ public static class CityRoads
     /// <summary>Under the crane of the pit, over one bridge to the ovens, and back over the other.</summary>
     private const string OvenLoaders = """
         0=-2,-37.3  -12,-37.3  bridge=-12,-50
-        20=-2,-42   -12,-42  bridge
+        20=-2,-43.6 -12,-43.6  bridge
         bridge  -12,-67.4  5=-26,-67.4  -33,-67.4  -33,-32.1  13=-16.5,-32.1  16=0,-32.1  ovens=4,-32.1
         ovens  8,-32.1  8,-37.3  0
-        ovens  8,-32.1  8,-42  20
+        ovens  8,-32.1  8,-43.6  20
         ovens  17=16.5,-32.1  24,-32.1  24,-37.3  return=14,-37.3  0
-        return  10,-37.3  5.3,-42  20
+        return  10,-37.3  5.3,-43.6  20
         """;
 
     /// <summary>Down the west of the platform, behind a row of machines, up its east, and over the bridges to the piles and back.</summary>
     private const string WarehouseLoaders = """
-        down=-20,37.3  -27,37.3  -27,32.1  57=-16.5,32.1  64=0,32.1  66=16.5,32.1  23.1,32.1  bridge=33,42
+        down=-23.4,37.3  -27,37.3  -27,32.1  57=-16.5,32.1  64=0,32.1  66=16.5,32.1  23.1,32.1  bridge=33,42
         down  -27,37.3  west=-27,20  -27,10.1  37=-16.5,10.1  40=0,10.1  39=16.5,10.1  27,10.1  east=27,20
         west  -27,-11.9  2=-16.5,-11.9  5=0,-11.9  9=16.5,-11.9  27,-11.9  east
         east  27,36  bridge  38,47  38,73.9  16=32.5,73.9  19=26,73.9  20=19,73.9  30=16,73.9  8=14,73.9
         8  10,73.9  return=10,50  10,37.3  down
-        return  10,42.5  0=3,42.5  1,42.5  -4,37.3  down
-        return  10,37.3  0,37.3  -4,42.5  32=-8,42.5  -12,42.5  -16,37.3  down
+        aside  return  10,43.6  0=3.4,43.6  1.4,43.6  -4,37.3  down
+        aside  return  10,37.3  -4.5,37.3  -11,43.6  32=-12.6,43.6  -14.2,43.6  -20,37.3  down
         """;
 
     /// <summary>Along the piles to the doors of the truck.</summary>

@@ -105,6 +105,19 @@ public class FactoryRoadsTests
         }
     }
 
+    [Fact]
+    public void Product_loaders_that_do_not_park_drive_past_the_parking_places()
+    {
+        const string Road = "WarehouseLoaderPathPrestige2";
+        int[] stops = [.. Stops[Road].Except(ManufacturingParkingIndexes)];
+        foreach (var path in new[] { FactoryRoads.Build(Road), CityRoads.Build(Road) })
+        {
+            var graph = new WaypointsGraph(Road, path.Nodes, 2);
+            var ways = stops.SelectMany(from => stops.Where(to => to != from).Select(to => graph.GetPath(new PathPoints(from, to))!.Indexes));
+            Assert.All(ways, static way => Assert.Empty(way.Intersect(ManufacturingParkingIndexes)));
+        }
+    }
+
     private static float Distance(Vector3 point, Vector3 start, Vector3 end)
     {
         float along = Math.Clamp(Vector3.Dot(point - start, end - start) / Math.Max((end - start).LengthSquared(), 1e-6f), 0, 1);

@@ -12,8 +12,8 @@ public static class VehicleTemplates
     private const float TruckBed = 4.4f, TugDeck = 2.2f;
 
     /// <summary>The ground that they cover, with their load.</summary>
-    private static readonly Patch TruckOutline = new(-2.7f, -6.3f, 2.7f, 6.2f), ForkliftOutline = new(-1.9f, -2.9f, 1.9f, 6.4f),
-        BarrelOutline = new(-2, -3.7f, 2, 5.2f);
+    private static readonly Patch TruckOutline = new(-3.1f, -6.7f, 3.1f, 7), ForkliftOutline = new(-2.6f, -3.3f, 2.6f, 7),
+        BarrelOutline = new(-2.6f, -4.5f, 2.6f, 5.5f);
 
     private static readonly AnimatorPlan Springs = new AnimatorPlan()
         .State("stand").To("drive", "isMoving")

@@ -28,7 +28,7 @@ public static class FactoryRoads
 
     /// <summary>One loop between the depot's boxes and the tanks.</summary>
     private const string TankLoader = """
-        0=-74,28.5  1=-86,28.5  -94.5,28.5  -94.5,37.2  5=-91,37.2  3=-79.5,37.2  -66.4,37.2  -66.4,28.5  0
+        0=-74,28.5  1=-86,28.5  -92.6,28.5  -92.6,37.2  5=-89,37.2  3=-79.5,37.2  -65.4,37.2  -65.4,28.5  0
         """;
 
     /// <summary>One loop behind the tanks and along the rim of the pit.</summary>
@@ -38,14 +38,14 @@ public static class FactoryRoads
 
     /// <summary>Under the crane of the pit, along the ovens, and back to two places side by side.</summary>
     private const string OvenLoaders = """
-        0=-66.4,110   -66.4,100.9  pit=-72,100.9
-        20=-61.6,110  -61.6,100.9  pit
+        0=-66.9,110   -66.9,100.9  pit=-72,100.9
+        20=-61.1,110  -61.1,100.9  pit
         pit  5=-84.9,100.9  -101.8,100.9  -101.8,125.9  13=-92.5,125.9  16=-76,125.9  ovens=-72,125.9
-        ovens  -66.4,125.9  0
-        ovens  -61.6,125.9  20
+        ovens  -66.9,125.9  0
+        ovens  -61.1,125.9  20
         ovens  17=-47,125.9  -43.5,125.9  -43.5,121.1  return=-57,121.1
-        return  -66.4,121.1  0
-        return  -61.6,121.1  20
+        return  -66.9,121.1  0
+        return  -61.1,121.1  20
         """;
 
     /// <summary>Down the track through the works, a loop behind each row of machines, and up again to the piles and the parking places.</summary>
@@ -61,7 +61,7 @@ public static class FactoryRoads
         piles  -85,200.9  -85,196.1  64=-76,196.1  30=-73,196.1  8=-71,196.1  -66.4,196.1  down3
         piles  -102,200.9  -102,196.1  57=-92.5,196.1  64
         8  66=-47,196.1  -43.5,196.1  -43.5,200.9  east3=-59,200.9  16
-        66  -43.5,196.1  -43.5,206.3  0=-48,206.3  -53,206.3  -56,200.9  east3
+        66  -43.5,196.1  -43.5,206.3  0=-51,206.3  -53.5,206.3  -56.5,200.9  east3
         piles  -85,200.9  -88,206.3  32=-93,206.3  -102,206.3  -102,196.1  57
         """;
 

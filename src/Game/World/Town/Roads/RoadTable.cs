@@ -7,15 +7,16 @@ namespace Velmora.Game;
 /// <summary>
 /// Reads roads from a table of one-way lanes on the town's plan, a line for each. A lane leads from place to place: "6=-99.6,12" puts
 /// place 6 so far east and north, "6" comes back to it, and "-99.6,35" is a corner on the way, which is rounded. Places that only join
-/// lanes have names instead of numbers. A lane that begins with "back" is driven in reverse. Whoever drives a lane the wrong way pays
-/// dearly, so nobody does.
+/// lanes have names instead of numbers. A lane that begins with "back" is driven in reverse, and one that begins with "aside" only by those
+/// who park there. Whoever drives a lane the wrong way pays dearly, so nobody does.
 /// </summary>
 public sealed class RoadTable
 {
     /// <summary>How tightly vehicles turn.</summary>
     public const float Truck = 7, Forklift = 3.5f;
 
-    private const float WrongWay = 100;
+    /// <summary>What a lane costs against its length, for those who should not take it.</summary>
+    private const float WrongWay = 100, Aside = 3;
 
     /// <summary>Points that lie closer together are one.</summary>
     private const float Touching = .05f;
@@ -49,8 +50,8 @@ public sealed class RoadTable
 
     private void Lay(string[] lane)
     {
-        bool isReversed = lane[0] == "back";
-        string[] cells = [.. lane.Skip(isReversed ? 1 : 0).Select(static cell => cell.Split('=')[0])];
+        bool isReversed = lane[0] == "back", isAside = lane[0] == "aside";
+        string[] cells = [.. lane.Skip(isReversed || isAside ? 1 : 0).Select(static cell => cell.Split('=')[0])];
         Vector2[] points = [.. cells.Select(cell => _places.TryGetValue(cell, out var place) ? place : Point(cell))];
         int facing = isReversed ? -1 : 1;
 
@@ -84,7 +85,7 @@ public sealed class RoadTable
 
         void GoTo(Node next, Vector2 from, Vector2 to)
         {
-            Join(last, next, from, to);
+            Join(last, next, from, to, isAside ? Aside : 1);
             last = next;
         }
     }
@@ -109,12 +110,12 @@ public sealed class RoadTable
     }
 
     /// <summary>With a straight line, or with the arc of a circle when the directions differ.</summary>
-    private static void Join(Node from, Node to, Vector2 leaving, Vector2 arriving)
+    private static void Join(Node from, Node to, Vector2 leaving, Vector2 arriving, float cost)
     {
         var chord = to.Position - from.Position;
         float length = chord.Length();
         from.NeighborIndexes.Add(to.Index);
-        from.Weights.Add(length);
+        from.Weights.Add(length * cost);
         to.NeighborIndexes.Add(from.Index);
         to.Weights.Add(length * WrongWay);
 

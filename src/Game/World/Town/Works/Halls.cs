@@ -30,7 +30,7 @@ internal static class Halls
                 ground/parking 4.6x10      2.6   -1     90
                 ground/parking 4.6x10      2.6    7.5   90
                 ground/parking 4.6x10    -22.4  -17.7   90
-                ground/parking 4.6x10     22.6  -17.7   90
+                ground/parking 4.6x10     19.6  -17.7   90
                 ground/grass 8x32         28      3
                 place/flowers             28     -9
                 place/bush                29     -3

@@ -59,8 +59,8 @@ internal static class Yards
         ground/paving  8x4.9      -24     105.6  90
         ground/parking 4.6x10      -3.4   33.2   90
         ground/parking 4.6x10       6     72.9
-        ground/parking 4.6x10       6    113
-        ground/parking 4.6x10      10.8  113
+        ground/parking 4.6x10       5.6  113
+        ground/parking 4.6x10      11.4  113
         """);
 
     /// <summary>The factory's sign at Factory Lane; it moves on as the factory grows.</summary>
