@@ -18,6 +18,7 @@ public sealed class SpriteFlight : Component
     private const float Spread = .9f;
 
     private readonly Stack<Image> _landed = new();
+    private readonly List<Sequence> _underWay = [];
 
     [field: SceneData] public Sprite? Sprite { get; set; }
     [field: SceneData] public UiRect? From { get; set; }
@@ -28,6 +29,21 @@ public sealed class SpriteFlight : Component
 
     /// <summary>Width and height of one, in canvas units.</summary>
     [field: SceneData] public float Size { get; set; } = 92;
+
+    /// <summary>Those under way stand still, unseen, and fly on afterwards.</summary>
+    public bool IsHeld
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Object.SetActive(!value);
+            foreach (var flight in _underWay)
+                if (value) flight.Pause();
+                else flight.Play();
+        }
+    }
 
     /// <summary>Raised for each one that arrives.</summary>
     public Listeners Landed { get; } = new();
@@ -53,7 +69,12 @@ public sealed class SpriteFlight : Component
             var aside = Size * Spread * new Vector2(MathF.Cos(i * 2.4f), MathF.Sin(i * 2.4f));
             var way = this.Over(Flight, share => Place(icon, from, from + aside, Goal(), share)).With(Ease.Linear);
             var flight = new Sequence().Wait(i * gap).Append(way);
-            flight.OnEnd(() => Land(icon));
+            _underWay.Add(flight);
+            flight.OnEnd(() =>
+            {
+                _underWay.Remove(flight);
+                Land(icon);
+            });
             if (i == shown - 1) flight.OnEnd(Ended.Raise);
         }
 

@@ -85,7 +85,7 @@ public sealed class StackTests
     [Fact]
     public void Other_windows_tell_that_it_is_full_and_lead_there_and_back()
     {
-        const string Warning = "CurrencyPanelView/full.hud.SnO", Drivers = "CurrencyPanelView/drivers.asleep.hud";
+        const string Warning = "CurrencyPanelView/empty.hud.SnO", Drivers = "CurrencyPanelView/drivers.asleep.hud";
         using var place = new Depository();
         var game = place.Game;
         foreach (int stack in (int[])[0, 1]) place.Store(stack, Panel, 10);
@@ -120,7 +120,7 @@ public sealed class StackTests
     [Fact]
     public void A_click_on_the_warning_that_has_just_passed_leaves_the_window_open()
     {
-        const string Warning = "CurrencyPanelView/full.hud.SnO";
+        const string Warning = "CurrencyPanelView/empty.hud.SnO";
         using var place = new Depository();
         var game = place.Game;
         foreach (int stack in (int[])[0, 1, 2]) place.Store(stack, Panel, 10);

@@ -4,6 +4,8 @@ namespace Velmora.Game;
 
 public partial class LootboxOpenAnimationView
 {
+    private const float TileWidth = 210, CellWidth = TileWidth + Gap.Wide;
+
     public virtual void Build(Area area)
     {
         const float Edge = 60, BeyondAnyWindow = -3000;
@@ -18,8 +20,11 @@ public partial class LootboxOpenAnimationView
         _skipping = _stages.Row(Gap.Large).Across(Edge, 64, Edge, from: Corner.Bottom);
         _skipButton = _skipping.Button("showall.lootboxes", Tint.White, size: ButtonSize.Large).Sized(400).Named("show all");
         _skipStageButton = _skipping.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");
-        var rewards = area.Column(Gap.Large).Inset(Gap.Medium, 260, Gap.Medium, Stage.Height);
-        _overview = LootOverview.In(rewards, 210, "lootbox/dot", "label", rows: Stage.RowsAbove, longestRow: 6);
+        var rewards = area.Column(Gap.Large);
+        // A few stand over the podium, in the light, and not high above an empty one.
+        rewards.Get<VerticalGroup>()!.Alignment = rewards.Rect.Pivot = new(.5f, .15f);
+        rewards.Inset(Gap.Medium, 260, Gap.Medium, Stage.Height);
+        _overview = LootOverview.In(rewards, TileWidth, "lootbox/dot", "label", rows: Stage.RowsAbove, longestRow: 6);
         _closeButton = area.Button("close.lootboxes", Tint.Yellow, size: ButtonSize.Large).At(0, 64, 540, from: Corner.Bottom).Named("close");
         _headerText = area.Box("head").Across(0, 92, 0, 0).Ribbon(default, room: 880, least: 560);
     }

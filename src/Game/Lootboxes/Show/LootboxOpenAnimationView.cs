@@ -12,8 +12,8 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     /// <summary>Seconds that a card faces the player unless he asks for the next one.</summary>
     private const double ReadingTime = 20;
 
-    /// <summary>Fewer rewards are shown larger in the end.</summary>
-    private const int Several = 4;
+    /// <summary>So many rewards at most are shown larger in the end, as far as the window is wide enough.</summary>
+    private const int Few = 4;
 
     private const float ScaleOfFew = 1.3f;
 
@@ -47,6 +47,8 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     public Listeners OnShowEnded { get; } = new();
 
     public Listeners OnCloseAsked { get; } = new();
+
+    private float FreeWidth => Object.GetAbove<Canvas>()!.Rect.Size.X - 2 * Gap.Wide;
 
     /// <summary>How high it reaches, and how many rows of rewards have room above.</summary>
     protected virtual (float Height, int RowsAbove) Stage => (560, 3);
@@ -109,7 +111,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         OnShowEnded.Raise();
         _headerText.Say("lootboxes.rewardoverview");
         _stages.Object.SetActive(false);
-        _overview.Rect.LocalScale = new(_loot.Count < Several ? ScaleOfFew : 1);
+        _overview.Rect.LocalScale = new(_loot.Count <= Few ? Math.Clamp(FreeWidth / (_loot.Count * CellWidth), 1, ScaleOfFew) : 1);
         _overview.Show(_loot);
         End();
         AudioController.CallTrigger(AudioController.RewardTrigger);

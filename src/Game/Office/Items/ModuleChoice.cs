@@ -126,6 +126,13 @@ public sealed class CraftChoice : ModuleChoice
         .Where(reagent => CopiesOf(reagent.Key).Count(Office.IsSpare) < reagent.Value)
         .SelectMany(reagent => CopiesOf(reagent.Key).Where(static module => module.IsEquipped)).Select(static module => module.ModuleData);
 
+    /// <summary>What the player has too little of, and how much more it takes.</summary>
+    public IEnumerable<(PlayerOfficeModuleData Module, int Count)> Missing =>
+        from reagent in Recipe.RecipeData.Reagents
+        let count = reagent.Value - CopiesOf(reagent.Key).Count(Office.IsSpare)
+        where count > 0 && Office.Data.ModuleData.ContainsKey(reagent.Key)
+        select (Office.Data.ModuleData[reagent.Key], count);
+
     public int PickedOf(string id) => Picked.Count(module => module.ID == id);
 
     public bool TryCraft() => Office.TryCraftModule(Recipe, Picked);

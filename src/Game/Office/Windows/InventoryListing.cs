@@ -59,7 +59,7 @@ public sealed class InventoryListing(OfficeCollection office)
     public OfficeCell CellOf(PlayerOfficeItemSlotType slot) => office.EquippedIn(slot) is { } module ? OfficeCell.Of(module)
         : OfficeCell.Missing(slot.Icon()) with
         {
-            IsMarked = HasFor(slot),
+            CanBeFilled = HasFor(slot),
             Hint = Phrase.Of(HasFor(slot) ? "hint.slot.office" : "empty.slot.office", slot.Title()),
         };
 
@@ -85,7 +85,7 @@ public sealed class InventoryListing(OfficeCollection office)
         var gains = office.Gains;
         return Modules.Select(module => OfficeCell.Of(module) with
         {
-            IsSelected = module.IsEquipped, IsMarked = gains.Contains(module), IsNew = module.IsNew, IsGrey = !IsWanted(module),
+            IsSelected = module.IsEquipped, IsBetter = gains.Contains(module), IsNew = module.IsNew, IsGrey = !IsWanted(module),
         });
     }
 

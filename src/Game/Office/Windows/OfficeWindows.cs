@@ -30,6 +30,7 @@ internal sealed class OfficeWindows
         _inventory.SetOnCloseCalledCallBack(_moduleWindow.CloseQuiet);
         _inventory.SetOnOpenCallBack(Enter);
         _inventory.SetOnCloseCallBack(Leave);
+        _inventory.Cover = _moduleWindow.Card;
         _inventory.Rehearse(() => _inventory.Show(_listing));
         _filterPopup.Applied.Add(Refresh);
         _moduleWindow.SetOnOpenCallBack(() => ShowCross(false));

@@ -20,8 +20,12 @@ public sealed partial class PlayerOfficeInventoryFilterPopup : ILayout
         _applyButton = buttons.Button("apply.filter.office", size: ButtonSize.Large).Sized(ButtonWidth).Named("apply");
     }
 
-    private static Area AddSection(Area list, Phrase name, Tint tint, int columns) =>
-        list.Section(name, tint, columns, RowWidth / columns - Gap.Tight, ElementHeight, Gap.Tight);
+    private static Area AddSection(Area list, Phrase name, Tint tint, int columns)
+    {
+        var section = list.Section(name, tint, columns, RowWidth / columns - Gap.Tight, ElementHeight, Gap.Tight);
+        section.Get<GridGroup>()!.Alignment = Corner.Top.Anchor();
+        return section;
+    }
 
     private static Button AddElement(Area grid, Phrase name, out PlayerOfficeItemView view)
     {

@@ -6,6 +6,9 @@ public sealed partial class PlayerOfficeInventoryWindow : ILayout
 {
     private const float SlotSize = 140, FootHeight = 112, SortWidth = 330;
 
+    /// <summary>In a button on whose corner a badge of two digits lies.</summary>
+    private const int BadgeRoom = 34;
+
     public void Build(Area area)
     {
         var frame = area.Sheet("head.office");
@@ -33,6 +36,8 @@ public sealed partial class PlayerOfficeInventoryWindow : ILayout
         _getMoreButton = foot.Button("more.office", Tint.Yellow, "reward/lootbox", ButtonSize.Small).Named("get more").Hidden();
         _chestButton = foot.Button("more.office", Tint.Yellow, "ticket/minigame", ButtonSize.Small).Named("to chest").Hidden();
         _chestBadge = _chestButton.Badge();
+        var words = _chestButton.Face!.Get<HorizontalGroup>()!;
+        words.Padding = words.Padding with { Right = words.Padding.Right + BadgeRoom };
         _infoButton = foot.InfoButton();
 
         _sortOrderDropdown = content.CardColumn()

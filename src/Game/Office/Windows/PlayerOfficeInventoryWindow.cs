@@ -32,6 +32,9 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
         set => _tabs.Chosen = (int)value;
     }
 
+    /// <summary>What lies over the sheet for a while. One that reaches over the tabs would leave only slivers of them.</summary>
+    public UiRect? Cover { private get; set; }
+
     public Listeners<int> TabSelected => _tabs.Changed;
 
     /// <summary>Hears the module in a slot that was clicked.</summary>
@@ -104,6 +107,9 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
         if (_sortOrderDropdown.Object.ActiveSelf || _infoPopup.Object.ActiveSelf) ClosePopups();
         else base.ProcessBackButtonPressed();
     }
+
+    protected override void OnLate() => _tabs.Object.SetActive(
+        Cover is not { Object.ActiveInScene: true } cover || cover.ToScreen(cover.High).Y <= _tabs.Rect.ToScreen(_tabs.Rect.Low).Y);
 
     private void ShowFilter(int hidden)
     {

@@ -17,11 +17,17 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
     /// <summary>Equipped, or picked to be used up.</summary>
     public bool IsSelected { get; init; }
 
-    /// <summary>Something is to be gained: better than what stands in its slot, ready to be crafted, or an empty slot that could be filled.</summary>
+    /// <summary>It calls the player, as its tab does: ready to be crafted, or a pet that has just come. A recipe lacks it.</summary>
     public bool IsMarked { get; init; }
 
-    /// <summary>The player has not seen it here before. A mark says more.</summary>
+    /// <summary>The player has not seen it here before.</summary>
     public bool IsNew { get; init; }
+
+    /// <summary>More than what stands in its slot.</summary>
+    public bool IsBetter { get; init; }
+
+    /// <summary>An empty slot for which the player has something.</summary>
+    public bool CanBeFilled { get; init; }
 
     /// <summary>Better kept: a pet or a recipe still needs it.</summary>
     public bool IsAwaited { get; init; }
@@ -30,6 +36,9 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
 
     /// <summary>What a bubble tells after a click.</summary>
     public Phrase Hint { get; init; }
+
+    /// <summary>On its upper right corner; none when it is empty.</summary>
+    internal string Sign => IsSelected ? "sign/tick" : IsAwaited ? "sign/heart" : CanBeFilled ? "sign/add" : "";
 
     public static OfficeCell Of(PlayerOfficeModuleData module) => new(OfficeWords.IconOf(module.ItemID), module.Rarity);
 
@@ -58,6 +67,7 @@ public sealed class PlayerOfficeItemView : LongListPart
     private Image _background = null!, _icon = null!, _sign = null!;
     private Sign _plate = null!, _mark = null!;
     private Sign? _news;
+    private Image? _gain;
     private TooltipButton? _tooltip;
     private OfficeCell? _shown;
 
@@ -110,13 +120,15 @@ public sealed class PlayerOfficeItemView : LongListPart
         _icon.SetTintAlpha(cell.IsGrey ? GreyAlpha : 1);
 
         _selectedFrame.Object.SetActive(cell.IsSelected);
-        _sign.Object.SetActive(cell.IsSelected || cell.IsAwaited);
-        _sign.Sprite = theme.Sprite(cell.IsSelected ? "sign/tick" : "sign/heart");
+        _sign.Object.SetActive(cell.Sign.Length > 0);
+        if (cell.Sign.Length > 0) _sign.Sprite = theme.Sprite(cell.Sign);
         _mark.Text = cell is { IsMarked: true, IsSelected: false } ? "!" : "";
 
-        bool isNews = cell is { IsNew: true, IsMarked: false, IsSelected: false };
+        bool isNews = cell is { IsNew: true, IsSelected: false };
         if (isNews) _news ??= _content.Plaque(textSize: TextSize.Small).At(-12, -20, from: Corner.TopRight);
         _news?.Say(isNews ? "new.unlock.prestige" : default(Phrase));
+        if (cell.IsBetter) _gain ??= _content.Icon("sign/better", 52).At(-12, -14);
+        _gain?.Object.SetActive(cell.IsBetter);
 
         if (!cell.Hint.IsEmpty) _tooltip ??= TooltipButton.Over(Get<Area>()!);
         _tooltip?.Say(cell.Hint);

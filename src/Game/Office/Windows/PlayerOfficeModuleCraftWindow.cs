@@ -33,6 +33,7 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
         {
             if (_choice.TryCraft()) Close();
         });
+        _craftButton.SayWhyGrey(WhyNot);
     }
 
     public void Activate(CraftChoice choice)
@@ -43,6 +44,12 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
         Refresh();
         ScrollToTop();
         Activate();
+    }
+
+    private Phrase WhyNot()
+    {
+        Phrase[] missing = [.. _choice.Missing.Select(static reagent => Phrase.Plain("{0} ×{1}", reagent.Module.Title(), reagent.Count))];
+        return missing.Length > 0 ? Phrase.Of("missing.craft.office", OfficeWords.Join(missing)) : "hint.craft.office";
     }
 
     private static Phrase Count(int picked, int needed) => Phrase.Plain("{0}/{1}", picked, needed);

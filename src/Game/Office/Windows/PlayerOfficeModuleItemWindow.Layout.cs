@@ -11,19 +11,20 @@ public sealed partial class PlayerOfficeModuleItemWindow : ILayout
     {
         var rim = area.Solid("window/frame").AsColumn(0, new Padding(Rim, Rim, Rim, LowerRim)).FitHeight()
             .Across(WindowFrame.Edge, WindowFrame.Edge, WindowFrame.Edge, from: Corner.Bottom);
+        Card = rim.Rect;
         var card = rim.Plate("window/content").AsColumn(Gap.Tight, new Padding(Inner)).FitHeight();
 
         // In the place of the sheet's own cross, whatever the card shows.
         area.CloseButton().At(WindowFrame.Edge - 14, WindowFrame.SheetTop - 30, from: Corner.TopRight);
 
-        // The card is no higher than the sheet: of the few that say more, the rest scrolls.
+        // The card leaves the sheet its title: of the few that say more, the rest scrolls.
         var view = card.Box("words");
         var words = view.List(Gap.Medium, new Padding(0, 0, 0, Gap.Small));
         _words = words.Object.Parent!.Get<ScrollView>()!;
         view.Object.Add(new SizeFitter
         {
             Height = true, Content = words.Rect,
-            MostHeight = WindowFrame.SheetHeight - Rim - LowerRim - 2 * Inner - Gap.Tight - ButtonHeight,
+            MostHeight = WindowFrame.SheetHeight - WindowFrame.Top - Rim - LowerRim - 2 * Inner - Gap.Tight - ButtonHeight,
         });
         _head = words.Add<ModuleHead>();
         _comparison = words.Add<SlotComparison>();

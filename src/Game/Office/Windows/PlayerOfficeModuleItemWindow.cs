@@ -23,11 +23,20 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     /// <summary>The one that it showed last.</summary>
     public PlayerOfficeModuleItem CurrentItem { get; private set; } = null!;
 
+    /// <summary>With its rim.</summary>
+    public UiRect Card { get; private set; } = null!;
+
     public UiRect EquipButtonRect => _equipButton.Rect;
 
     public UiRect UpgradeButtonRect => _upgradeButton.Rect;
 
-    public override void Initialize() => ViewHolder.AddView(this, 0);
+    public override void Initialize()
+    {
+        ViewHolder.AddView(this, 0);
+        _equipButton.SayWhyGrey(static () => "equipped.office");
+        _unequipButton.SayWhyGrey(static () => "unequipped.office");
+        _upgradeButton.SayWhyGrey(static () => "top.upgrade.office");
+    }
 
     /// <summary>For both putting it in and taking it out.</summary>
     public void SetEquipButtonCallback(Action<PlayerOfficeModuleItem> callback)

@@ -35,6 +35,8 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
             _choice.Upgrade();
             Refresh();
         });
+        _pickButton.SayWhyGrey(() => WhyNot("kept.upgrade.office"));
+        UpgradeButton.SayWhyGrey(() => WhyNot("hint.upgrade.office"));
     }
 
     public void Activate(UpgradeChoice choice)
@@ -87,6 +89,13 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
             : Array.Exists(cells, static cell => cell.IsAwaited) ? Phrase.Plain("{0}\n{1}", task, Phrase.Of("awaited.upgrade.office"))
             : task);
     }
+
+    /// <param name="usual">When there is something to pick.</param>
+    private Phrase WhyNot(Phrase usual) =>
+        _choice.Target.IsMaximumLevel ? "top.upgrade.office"
+        : !_choice.Offered.Any() ? "nothing.upgrade.office"
+        : _choice.Taught.Count > 0 ? "taught.upgrade.office"
+        : usual;
 
     private OfficeCell CellOf(PlayerOfficeModuleItem offered) =>
         OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered), IsAwaited = _choice.IsMissed(offered) };

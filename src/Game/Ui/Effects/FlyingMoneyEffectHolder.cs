@@ -12,6 +12,7 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
 
     private readonly Dictionary<string, Func<UiRect>> _destinations = new(StringComparer.OrdinalIgnoreCase);
     private readonly Queue<SpriteFlight> _moneyEffects = new();
+    private readonly List<SpriteFlight> _flights = [];
     private readonly HashSet<UiRect> _pulsing = [];
 
     /// <summary>The last flight to each counter that something hides. It sets off when that can be seen again.</summary>
@@ -54,6 +55,13 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
         }
     }
 
+    /// <summary>What has filled the screen meanwhile, such as the opening of a box, is no place to fly across.</summary>
+    protected override void OnLate()
+    {
+        bool isHudAway = ViewHolder.GetView<ActivateButtonsHolder>() is { Object.ActiveInScene: false };
+        foreach (var flight in _flights) flight.IsHeld = isHudAway && !flight.To!.Object.ActiveInScene;
+    }
+
     private void OnceSeen(UiRect counter, Action fly)
     {
         if (counter.Object.ActiveInScene) fly();
@@ -70,6 +78,7 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
         {
             effect = SceneObject.Ui("flight", Object).Add(new SpriteFlight());
             effect.Landed.Add(() => Pulse(effect.To!));
+            _flights.Add(effect);
         }
         effect.Sprite = RewardPictures.Find(rewardType, Get<Area>()!.Theme);
         effect.From = Rect;

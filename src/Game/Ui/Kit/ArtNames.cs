@@ -22,7 +22,10 @@ internal static class ArtNames
     /// <summary>The large sticker that names a rarity is in its colour.</summary>
     public static Sprite Sticker(this Rarity rarity)
     {
-        var tint = rarity switch { Rarity.Common => Tint.Grey, Rarity.Rare => Tint.Blue, Rarity.Epic => Tint.Violet, _ => Tint.Yellow };
+        var tint = rarity switch
+        {
+            Rarity.Common => Tint.Grey, Rarity.Rare => Tint.Blue, Rarity.Epic => Tint.Violet, Rarity.Excellent => Tint.Pink, _ => Tint.Yellow,
+        };
         return Sprites.Get($"sticker/{tint.Name()}.large");
     }
 

@@ -27,7 +27,7 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
     public void Init()
     {
         _pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
-        _warning.Init("full.hud.SnO", OpenFromWindow);
+        _warning.Init("empty.hud.SnO", OpenFromWindow);
     }
 
     public void Tick()

@@ -9,7 +9,7 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
     protected override Vector2 Shape => RealGame.Wide;
 
     private const string
-        Window = nameof(WarehouseUiView), HudButton = nameof(ActivateWarehousePanelButton), Warning = "CurrencyPanelView/full.hud.SnO";
+        Window = nameof(WarehouseUiView), HudButton = nameof(ActivateWarehousePanelButton), Warning = "CurrencyPanelView/empty.hud.SnO";
 
     protected override GameSetup Setup => new GameSetup { Money = 1e6, Crystals = 50 }
         .Sheet<OrdersBasicGameData>(static row => row.VipOrderData.VipOrderDropChance = 0)

@@ -211,6 +211,26 @@ public sealed class ChestGameTests
     }
 
     [Fact]
+    public void Whoever_clicks_on_a_tile_before_he_has_paid_is_told_where_a_game_begins()
+    {
+        const string Start = "Start here first!";
+        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7, crystals: 50));
+        game.Click(Entrance);
+        Assert.DoesNotContain("Best", game.Texts(Table)); // five games are beyond his means
+        game.Host.Click(game.Get<MiniGameUILayout>().Btns[6].Object);
+        Assert.Contains(Start, game.Texts(Table));
+        Assert.Null(game.ChestRoom.Session);
+        game.Pass(1);
+
+        game.Click($"{Table}/play");
+        game.Pass(1);
+        game.Host.Click(game.Get<MiniGameUILayout>().Btns[6].Object);
+        game.Pass(1);
+        Assert.DoesNotContain(Start, game.Texts(Table));
+        Assert.Single(game.ChestRoom.Session!.Turned);
+    }
+
+    [Fact]
     public void Escape_leaves_the_room_but_no_running_game()
     {
         using var game = new GameDriver(ChestSetup(tickets: 1));

@@ -140,6 +140,27 @@ public sealed class EffectTests : IDisposable
         Assert.True(LargestScale(panel.Object.GetBelow<Pill>()!.Icon.Rect) > 1);
     }
 
+    [Fact]
+    public void Money_under_way_waits_unseen_while_a_show_hides_the_HUD_and_then_arrives()
+    {
+        _host.Add(MainCanvas.Build(Theme.Factory));
+        var counter = ViewHolder.GetView<CurrencyPanelView>()!.Object.GetAllBelow<Pill>().ElementAt(1).Icon.Rect;
+        var flights = ViewHolder.GetView<FlyingMoneyEffectHolder>()!;
+        flights.EnableRewardEffect("hard");
+        _host.Pass(.2);
+        Assert.True(IsAnySeen());
+        ViewHolder.GetView<PanelHolder>()!.SetActiveTrulyAllHUDButtons(false);
+        _host.Step();
+        Assert.False(IsAnySeen());
+        Assert.Equal(1, LargestScale(counter));
+        ViewHolder.GetView<PanelHolder>()!.SetActiveTrulyAllHUDButtons(true);
+        _host.Step();
+        Assert.True(IsAnySeen());
+        Assert.True(LargestScale(counter) > 1);
+
+        bool IsAnySeen() => flights.Object.GetBelow<Image>() is not null;
+    }
+
     /// <summary>Within the next two seconds.</summary>
     private float LargestScale(UiRect counter)
     {

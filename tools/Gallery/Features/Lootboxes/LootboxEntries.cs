@@ -17,7 +17,8 @@ internal static class LootboxEntries
 
     private static LootLook Tree => LootLook.OfTree("Epic_Tree_5", (Velmora.Game.Tree.IconOf("Epic_Tree_5"), Rarity.Epic, 2), "3");
 
-    [Entry("lootbox", "card", "only", "manager", "module", "tree", "fragment", "opening", "overview", "pages", "fragments", "office")]
+    [Entry("lootbox",
+        "card", "only", "manager", "module", "mythic", "tree", "fragment", "opening", "overview", "four", "pages", "fragments", "office")]
     private static void ShowOpening(Stage stage)
     {
         string state = stage.View.State;
@@ -31,12 +32,14 @@ internal static class LootboxEntries
         panel.OnSkipStage.Add(box.ShakeAgain);
         box.Activate("PremiumLootbox");
         if (state is "office" or "module") panel.Activate("ModuleBigLootbox.name", OfOffice());
+        else if (state == "mythic") panel.Activate("ModuleBigLootbox.name", [.. OfOffice().Reverse()]);
+        else if (state == "four") panel.Activate("ModuleBigLootbox.name", OfOffice()[^4..]);
         else if (state == "only") panel.Activate("PMLootbox.name", Loot[1..2]);
         else if (state == "manager") panel.Activate(Phrase.Of("gift.lootbox.ADS", Phrase.Of("PremiumLootboxSky.name")), Loot[1..]);
         else if (state == "tree") panel.Activate("PremiumLootbox.name", [Loot[0], Tree, .. Loot]);
         else if (state is "fragment" or "fragments") panel.Activate("RecipeLootbox.name", Fragments());
         else panel.Activate("PremiumLootbox.name", state == "pages" ? [.. Loot, .. Loot[1..]] : Loot[..(state == "overview" ? 3 : 7)]);
-        if (state is "overview" or "pages" or "fragments" or "office")
+        if (state is "overview" or "four" or "pages" or "fragments" or "office")
         {
             panel.ShowAfterStages();
             return;

@@ -114,8 +114,9 @@ internal static class OfficeEntries
         var listing = new InventoryListing(office);
         listing.ToggleFilter(PlayerOfficeInventoryFilteringType.Set, hidden);
         var window = stage.Open<PlayerOfficeInventoryWindow>(typeof(PlayerOfficeModuleItemWindow));
+        window.Cover = ViewHolder.GetView<PlayerOfficeModuleItemWindow>()!.Card;
         window.AddGetMoreButtonCallback(static () => { });
-        window.ShowWaitingChest(tab == PlayerOfficeInventoryWindowTab.Craft ? "3" : "");
+        window.ShowWaitingChest(tab == PlayerOfficeInventoryWindowTab.Craft ? "34" : "");
         window.CurrentTab = tab;
         window.Show(listing);
     }

@@ -31,7 +31,7 @@ internal static class WarehouseEntries
     private static void ShowWarning(Stage stage)
     {
         PrestigeSample.Fill(stage.Open<PrestigeWindow>(), "next");
-        string warning = stage.View.State == "drivers" ? "drivers.asleep.hud" : "full.hud.SnO";
+        string warning = stage.View.State == "drivers" ? "drivers.asleep.hud" : "empty.hud.SnO";
         ViewHolder.GetView<CurrencyPanelView>()!.AddWarning(warning).Object.SetActive(true);
     }
 

@@ -10,6 +10,9 @@ internal sealed class CrystalStart(Button button)
     private int _crystals, _balance;
     private bool _hasAsked;
 
+    /// <summary>On the corner of a button that can be paid.</summary>
+    public Sign? Praise { private get; init; }
+
     private bool AsksFirst => _balance >= _crystals && !(_hasAsked && _thoughts.AreHeld);
 
     public void Init(Action start) => button.Clicked.Add(() =>
@@ -34,6 +37,7 @@ internal sealed class CrystalStart(Button button)
     {
         _balance = balance;
         button.Look.IsOff = balance < _crystals;
+        Praise?.Object.SetActive(balance >= _crystals);
     }
 
     public void Offer(bool isOffered)

@@ -25,7 +25,7 @@ public sealed class MiniGameProgressBar : Component, ILayout
 
     public MiniGameProgressBar Dress(string plate, Phrase name, Tint tint)
     {
-        _plate.Plate(plate).Inset();
+        _plate.Plate(plate).Inset().Get<Image>()!.TakesHits = true; // or no mouse could rest on it
         _plate.Text($"button/{tint.Name()}.small", name, TextSize.Heading).Across(Gap.Small, 10, Gap.Small, 54);
         var row = _plate.Centred(Gap.Small).Across(0, 74, 0, 44);
         for (int i = 0; i < PipCount; i++)

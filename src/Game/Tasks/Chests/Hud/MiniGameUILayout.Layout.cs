@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 public sealed partial class MiniGameUILayout
 {
-    private const float Width = 1080, Height = 1920, Edge = 48, TrayTop = 870, ButtonHeight = 148;
+    private const float Width = 1080, Height = 1920, Edge = 48, TrayTop = 870, CubesTop = TrayTop + 56, CubesHeight = 656, ButtonHeight = 148;
 
     public void Build(Area area)
     {
@@ -20,7 +20,7 @@ public sealed partial class MiniGameUILayout
         var head = table.Box("head").Across(0, 188, 0, 0);
         head.Ribbon("miniGame.head", least: 560);
         _head = head.Object.Add<CanvasGroup>();
-        AddCubes(table.Box("cubes").Across(Edge, TrayTop + 56, Edge, 656));
+        AddCubes(table.Box("cubes").Across(Edge, CubesTop, Edge, CubesHeight));
         AddSessionLook(_sessionLook = table.Box("session").Inset());
         AddStartLook(_startLook = table.Box("start").Inset());
 
@@ -43,9 +43,10 @@ public sealed partial class MiniGameUILayout
 
     private void AddSessionLook(Area look)
     {
-        _quantityProgressBar = look.Add<MiniGameProgressBar>().Dress("chest/gauge.quantity", "miniGame.quantity", Tint.Red).At(24, 330);
+        _quantityProgressBar = look.Add<MiniGameProgressBar>()
+            .Dress("chest/gauge.quantity", "miniGame.quantity", Tint.Red).At(24, 330).Hint("miniGame.quantity.hint");
         _qualityProgressBar = look.Add<MiniGameProgressBar>()
-            .Dress("chest/gauge.rare", "miniGame.quality", Tint.Violet).At(24, 330, from: Corner.TopRight);
+            .Dress("chest/gauge.rare", "miniGame.quality", Tint.Violet).At(24, 330, from: Corner.TopRight).Hint("miniGame.quality.hint");
         _quantityText = look.Sticker(default, Tint.Blue, TextSize.Title).At(24, 530, from: Corner.TopRight).Turned(-8).Named("boxes");
         _callToPick = look.Text("button/pink.large", "miniGame.pick", TextSize.Headline).Across(Edge, 130, Edge, 80, Corner.Bottom);
     }
@@ -56,15 +57,20 @@ public sealed partial class MiniGameUILayout
         _advice = look.Text("button/pink.small", "miniGame.tooltip", TextSize.Medium).Across(Edge, 34, Edge, 100, Corner.Bottom);
         _advice.Wrap = true;
         var foot = look.Box("foot").Across(Edge, 150, Edge, ButtonHeight, Corner.Bottom);
-        var buttons = foot.Box("buttons").Inset().AsEqualRow(Gap.Medium);
-        _startSimple = AddStart(buttons, Tint.Yellow, "play");
-        _hardSimple = new(AddStart(buttons, Tint.Blue, "buy"));
-        _startMulty = AddStart(buttons, Tint.Yellow, "play five");
-        var buyFive = AddStart(buttons, Tint.Blue, "buy five");
-        buyFive.Deal("offer.best", Tint.Green).At(-10, -64, from: Corner.TopRight);
-        _hardMulty = new(buyFive);
+        _starts = foot.Box("buttons").Inset().AsEqualRow(Gap.Medium);
+        _startSimple = AddStart(_starts, Tint.Yellow, "play");
+        _hardSimple = new(AddStart(_starts, Tint.Blue, "buy"));
+        _startMulty = AddStart(_starts, Tint.Yellow, "play five");
+        var buyFive = AddStart(_starts, Tint.Blue, "buy five");
+        _hardMulty = new(buyFive)
+        {
+            // Small enough for the gap below the cubes.
+            Praise = buyFive.AsArea().Sticker("offer.best", Tint.Green, TextSize.Small).At(-8, -32, from: Corner.TopRight).Turned(Badges.Tilt),
+        };
         StartButtonsBlocker = AddBlocker(foot, "start blocker");
         StartButtonsBlocker.SetActive(false);
+        _startHint = TooltipButton.Hint(foot, default, width: TooltipButton.Usual);
+        look.Box("covered cubes").Across(Edge, CubesTop, Edge, CubesHeight).AsButton().Clicked.Add(PointAtStarts);
     }
 
     private static Button AddStart(Area row, Tint tint, string name) =>

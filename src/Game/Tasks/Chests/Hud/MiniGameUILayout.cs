@@ -13,11 +13,11 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private Button _startSimple = null!, _startMulty = null!;
     private CrystalStart _hardSimple = null!, _hardMulty = null!;
     private MiniGameProgressBar _quantityProgressBar = null!, _qualityProgressBar = null!;
-    private Area _startLook = null!, _sessionLook = null!;
+    private Area _startLook = null!, _starts = null!, _sessionLook = null!;
     private Pill _tickets = null!, _crystals = null!;
     private Sign _quantityText = null!;
     private TextLabel _callToPick = null!, _advice = null!;
-    private TooltipButton _ticketSources = null!;
+    private TooltipButton _ticketSources = null!, _startHint = null!;
     private SceneObject _buttonsBlocker = null!;
     private CanvasGroup _head = null!;
     private Tween? _headLeaves;
@@ -116,6 +116,13 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     }
 
     public MiniGameProgressBar BarOf(ItemType item) => item == ItemType.Rare ? _qualityProgressBar : _quantityProgressBar;
+
+    /// <summary>For whoever clicks on a cube before he has paid.</summary>
+    private void PointAtStarts()
+    {
+        _starts.Pose.PopUp();
+        _startHint.SayOnce("miniGame.first");
+    }
 
     private void HideBoxCount() => _quantityText.Text = "";
 

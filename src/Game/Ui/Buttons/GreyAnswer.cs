@@ -1,0 +1,25 @@
+using Velmora.Engine;
+
+namespace Velmora.Game;
+
+/// <summary>Answers a click on a grey button in a bubble.</summary>
+internal abstract class GreyAnswer : Component, IPressHandler, IClickHandler
+{
+    private TooltipButton? _bubble;
+    private bool _wasGrey;
+
+    private bool IsGrey => Get<Button>() is { Running: true, Interactable: false };
+
+    /// <summary>Empty when there is nothing to say.</summary>
+    protected abstract Phrase Answer { get; }
+
+    /// <summary>One that has turned grey under this press, or the click before it, has told enough.</summary>
+    public void OnPress(Touch touch) => _wasGrey = IsGrey && !Pointer.IsSecondOfPair(touch.Position);
+
+    public void OnClick(Touch touch)
+    {
+        if (!_wasGrey || !IsGrey || Answer is not { IsEmpty: false } answer) return;
+        _bubble ??= TooltipButton.Hint(Area.On(Object, Object.GetAbove<Area>()!.Theme), default, width: TooltipButton.Usual);
+        _bubble.SayOnce(answer);
+    }
+}
