@@ -10,6 +10,9 @@ public sealed partial class PrestigeWindow : PanelBase
     /// <summary>Room above the chosen tier, for the one that was built last. Its price and its button need theirs first.</summary>
     private const float MostRoomAbove = 435;
 
+    /// <summary>With less than that, only the foot of the one above is seen, and not half of its title.</summary>
+    private const float Glimpse = 190;
+
     private readonly List<PrestigePanelView> _prestigeViews = [];
     private Action? _buildCallback;
 
@@ -61,7 +64,8 @@ public sealed partial class PrestigeWindow : PanelBase
         if (_prestigeViews.Find(panel => panel.Tier == targetPrestige) is not { } panel) return;
         _scroll.FocusOnItem(panel.Rect);
         if (!focusOnTwo) return;
-        float view = _scroll.Rect.Size.Y, roomAbove = Math.Clamp(view - panel.Rect.Size.Y, 0, MostRoomAbove);
+        float view = _scroll.Rect.Size.Y, room = view - panel.Rect.Size.Y;
+        float roomAbove = room < MostRoomAbove ? Math.Clamp(room, 0, Glimpse) : MostRoomAbove;
         var top = _content.Rect.ToLocal(panel.Rect.ToWorld(new Vector3(panel.Rect.High, 0)));
         _scroll.FocusAtPoint(new Vector2(top.X, top.Y + roomAbove - view / 2) - _content.Rect.Low);
     }

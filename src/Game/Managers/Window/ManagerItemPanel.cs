@@ -56,7 +56,7 @@ public sealed partial class ManagerItemPanel : Component
         _levelProgress.Show(Manager.CardProgress());
         _levelProgress.Label.Say(ManagerWords.CardsOf(Manager));
         _parameterText.Say(hired ? ManagerWords.SummaryOf(Manager) : default);
-        _parameterText.Style = Get<Area>()!.Theme.Text(Manager is IAutomatingManager { IsAutomated: false } ? "bad" : "good");
+        _parameterText.Style = Get<Area>()!.Theme.Text(Manager is IAutomatingManager { IsAutomated: false } and not IParkManager ? "bad" : "good");
         _requirementText.Say(hired ? default : requirement);
     }
 }
