@@ -398,6 +398,19 @@ public sealed class MachineSheetTests
         Assert.IsType<ManufacturePanelView>(game.Window);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_manager_whom_the_player_has_yet_to_meet_says_when_that_will_be(bool isOnBonus)
+    {
+        using var game = OpenOven(Machine(0), new GameSetup()
+            .Saved($"tutorialFinished.{TutorialStep.Managers}", false).Saved($"tutorialFinished.{TutorialStep.OrdersClaimReward}", false));
+        if (isOnBonus) game.Click($"{Sheet}/bonus");
+        game.Click(isOnBonus ? "ManufacturerModsWindow/ManufacturerModsBlock/HelperCell" : $"{Sheet}/manager/HelperCell");
+        game.Pass(.5);
+        Assert.Contains("Your managers come soon after your first order.", game.Texts(game.Window!.GetType().Name));
+    }
+
     [Fact]
     public void A_trade_post_says_that_the_park_is_closed_or_leads_to_its_window_and_back()
     {

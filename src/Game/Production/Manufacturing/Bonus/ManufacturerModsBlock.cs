@@ -19,6 +19,9 @@ public sealed class ManufacturerModsBlock : Component, ILayout
     /// <summary>Further signs can be added at its end.</summary>
     public Area Head { get; private set; } = null!;
 
+    /// <summary>Its helpers are managers, whom the player has yet to meet at first.</summary>
+    [field: SceneData] public bool HasManagers { private get; set; }
+
     public string Icon { set => _icon.Sprite = Head.Theme.Sprite(value); }
 
     public void Build(Area area)
@@ -60,6 +63,7 @@ public sealed class ManufacturerModsBlock : Component, ILayout
         var item = _grid.Box("helper").AsColumn(2);
         var cell = item.Centred().Add<HelperCell>();
         cell.Clicked.Add(Clicked.Raise);
+        if (HasManagers) cell.Get<Area>()!.SayWhenTheyCome();
         var name = item.Description(size: TextSize.Small, align: TextAlign.Middle).Sized(height: 42);
         name.Wrap = false;
         _items.Add((item, cell, name, item.Good(size: TextSize.Heading, align: TextAlign.Middle),

@@ -17,6 +17,7 @@ public sealed partial class ManufacturerModsWindow : ILayout
         var list = _frame.Content.List();
         _managerBlock = Block("menu/managers");
         _vipManagersBlock = Block("offer/vip");
+        _managerBlock.HasManagers = _vipManagersBlock.HasManagers = true;
         _tradePostsBlock = Block("park/snack_bar");
         _parkTooltip = _tradePostsBlock.Head.Info("tooltip.park.builds");
         _treesBlock = Block(Tree.AnyIcon);
