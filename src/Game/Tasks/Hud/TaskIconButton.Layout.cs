@@ -29,12 +29,12 @@ public sealed partial class TaskIconButton
     internal static TaskIconButton Small(Area list)
     {
         var card = list.Solid("hud/card").Sized(600, 104);
-        var foot = card.Box("foot").AsRow(Gap.Tight, align: TextAlign.Right).At(94, 47, 364, 40);
+        var foot = card.Box("foot").AsRow(Gap.Tight, align: TextAlign.Right).At(90, 47, 360, 40);
         var view = new TaskIconButton
         {
             _icon = card.Icon("sign/look", 72).At(14, 11),
-            _descriptionText = card.Heading("", 32).At(94, 7, 362, 38),
-            _longDescriptionText = Wrapping(card.Heading("", 28).At(94, 8, 250, 80)),
+            _descriptionText = card.Heading("", 32).At(90, 7, 362, 38),
+            _longDescriptionText = Wrapping(card.Heading("", 28).At(90, 8, 250, 80)),
             _progressBar = foot.Bar(height: 38, textSize: 28).Fill(),
             _rewardText = foot.Tag("", textSize: 28).Sized(height: 40),
         };
@@ -51,11 +51,11 @@ public sealed partial class TaskIconButton
 
     private void AddButtons(Area card, float top)
     {
-        const float Width = 126;
-        ProgressButton = card.Button("go.tasks", size: ButtonSize.Small, textSize: 40).At(16, top, Width, from: Corner.TopRight).Named("go");
-        var place = card.Box("calling").At(16, top, Width, 84, Corner.TopRight).Box().At(0, 0, Width, 84, Corner.Left);
+        const float Width = 126, Edge = 12;
+        ProgressButton = card.Button("go.tasks", size: ButtonSize.Small, textSize: 40).At(Edge, top, Width, from: Corner.TopRight).Named("go");
+        var place = card.Box("calling").At(Edge, top, Width, 84, Corner.TopRight).Box().At(0, 0, Width, 84, Corner.Left);
         place.Object.Add(new Animator { Plan = Calling });
         ClaimButton = place.Button("get.UI", Tint.Yellow, size: ButtonSize.Small, textSize: 36).At(0, 0, Width).Named("claim").Hidden();
-        _tick = card.Icon("sign/tick", 72).At(43, top + 4, from: Corner.TopRight).Hidden();
+        _tick = card.Icon("sign/tick", 72).At(Edge + 27, top + 4, from: Corner.TopRight).Hidden();
     }
 }
