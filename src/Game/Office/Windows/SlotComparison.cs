@@ -8,7 +8,7 @@ internal sealed class SlotComparison : Component, ILayout
     private const float CellSize = 108;
 
     private PlayerOfficeItemView _former = null!;
-    private TextLabel _name = null!;
+    private TextLabel _name = null!, _equality = null!;
     private (Area Row, TextLabel Name, TextLabel Gain, TextLabel Loss)[] _changes = [];
 
     public void Build(Area area)
@@ -17,6 +17,7 @@ internal sealed class SlotComparison : Component, ILayout
         _former = PlayerOfficeItemView.Build(row, CellSize);
         var words = row.Column(Gap.Tight).Fill();
         _name = words.Heading(size: TextSize.Medium);
+        _equality = words.Description("same.office");
         _changes = [.. Enumerable.Range(0, 2 * ModuleHead.MostEffects).Select(_ => AddChange(words.Row()))];
     }
 
@@ -29,6 +30,7 @@ internal sealed class SlotComparison : Component, ILayout
         _former.Show(OfficeCell.Of(former!));
         _name.Say(module.IsEquipped ? "replaced.office" : "replaces.office", former!.Title());
         var changes = module.ChangesAfter(former!);
+        _equality.Object.SetActive(changes.Length == 0);
         foreach (var (i, (row, name, gain, loss)) in _changes.Index())
         {
             row.Object.SetActive(i < changes.Length);

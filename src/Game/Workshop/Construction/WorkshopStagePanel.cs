@@ -50,6 +50,7 @@ public sealed class WorkshopStagePanel : Component, ILayout
         _buildButton.Clicked.Add(onBuild);
         _adSkipButton.OnReward(SkipAdvert, onRewardedSkip);
         _finishBuildButton.Clicked.Add(onFinish);
+        _finishBuildButton.SayWhyGrey(static () => "still.building.workshop");
     }
 
     public void LockAdvert(GameTimestamp? until) => _adSkipButton.SetEndTime(until);
