@@ -29,7 +29,7 @@ public sealed partial class LeaderboardWindow : ILayout
         _rangeExclusiveItem = board.Add<LeaderboardRankRangeItem>()
             .Across(Gap.Large, 0, Gap.Large, LeaderboardVirtualItemPrefab.Height).Named("pinned range").Hidden();
 
-        var pinned = board.Plate("leaderboard/pinned").Across(18, Gap.Tight, 18, PinnedHeight, Corner.Bottom).Named("pinned player").Hidden();
+        var pinned = board.Plate("leaderboard/pinned").Across(18, 0, 18, PinnedHeight, Corner.Bottom).Named("pinned player").Hidden();
         pinned.Object.Add<CanvasGroup>();
         _playerButton = pinned.AsButton();
         _playerExclusiveItem = pinned.Add<LeaderboardItem>().Inset(bottom: Gap.Tight);
