@@ -103,7 +103,7 @@ public sealed class HudArrivalTests
         using var game = new GameDriver(BeforeTheTruck());
         FollowLesson(game);
         game.SkipUntil(() => game.Sees("bubble"), within: 10);
-        Assert.Equal("A helicopter brings berries to the depot.", game.Texts("bubble").Single());
+        Assert.Equal("Call a helicopter with berries for the depot.", game.Texts("bubble").Single());
         game.SkipUntil(() => !game.Sees("bubble"), within: 15);
     }
 
