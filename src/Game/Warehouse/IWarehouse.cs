@@ -55,7 +55,7 @@ public interface IWarehouse
     void TakeFromStorage(
         int stack, int count, ProductType type, IFinishedProductLoaderView view, Action<FinishedProduct>? onEach, Action? onCompleted);
 
-    /// <summary>Gives these kinds up: their orders are dropped, and what is left of them is sold at once.</summary>
+    /// <summary>Gives these kinds up: the player's order for them gets what is left, and the rest is sold at once.</summary>
     void RemoveProductType(params IReadOnlyList<ProductType> types);
 
     /// <summary>The lesson about a full warehouse needs an empty queue.</summary>

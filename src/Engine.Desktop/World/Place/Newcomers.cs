@@ -18,8 +18,11 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
     private readonly HashSet<ModelView> _admitted = [];
     private int _heldEdition = -1, _soughtEdition = -1;
 
-    /// <summary>Around all that has gone while the picture still holds it, and the edition that is without it.</summary>
-    private (Box Around, int Edition) _leaving = (Box.Empty, 0);
+    /// <summary>What has gone while the picture still holds it.</summary>
+    private HashSet<Standing> _leaving = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>That of the standing models which is without all of it.</summary>
+    private int _leftEdition;
 
     /// <summary>The last frame in which nothing was leaving.</summary>
     private long _lastWhole;
@@ -27,11 +30,11 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
     public IReadOnlyList<ModelView> Views => _views;
 
     /// <summary>The scenery has planned what is there without all that has gone.</summary>
-    public bool AreKnownTo(Scenery scenery) => scenery.Edition >= _leaving.Edition;
+    public bool AreKnownTo(Scenery scenery) => scenery.Edition >= _leftEdition;
 
     /// <summary>Whether a moving model has come when something old went from there, and was not admitted yet.</summary>
     public bool IsSuccessor(ModelView view, Vector3 at) =>
-        view.ShownSince >= _lastWhole && _leaving.Around.MeetsFromAbove(new Box(at, at)) && !_admitted.Contains(view);
+        view.ShownSince >= _lastWhole && IsLeft(at) && !_admitted.Contains(view);
 
     /// <summary>A moving model is shown from now on.</summary>
     public void Admit(ModelView view) => _admitted.Add(view);
@@ -52,7 +55,7 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
             _soughtEdition = standing.Edition;
             Seek();
         }
-        if (_leaving.Around != Box.Empty) return;
+        if (_leaving.Count > 0) return;
         _lastWhole = Clock.Frame;
         _admitted.Clear();
     }
@@ -61,17 +64,25 @@ internal sealed class Newcomers(StandingModels standing, SceneryKey key)
     {
         _views.Clear();
         var before = _leaving;
-        _leaving = (Box.Empty, standing.Edition);
+        _leaving = new(ReferenceEqualityComparer.Instance);
         if (_heldEdition < 0) return;
         var missing = standing.Known.Where(known => IsMissing(known.Model)).Take(Most).ToArray();
         if (missing.Length == Most) return;
 
-        var leaving = _held.ToHashSet<Standing>(ReferenceEqualityComparer.Instance);
-        leaving.ExceptWith(standing.All);
-        foreach (var old in leaving) _leaving.Around = _leaving.Around.With(old.Box);
-        if (_leaving.Around == before.Around) _leaving = before;
+        _leaving.UnionWith(_held);
+        _leaving.ExceptWith(standing.All);
+        if (!_leaving.SetEquals(before)) _leftEdition = standing.Edition;
         foreach (var (view, model) in missing)
-            if (!_leaving.Around.MeetsFromAbove(new Box(model.Box.Middle, model.Box.Middle))) _views.Add(view);
+            if (!IsLeft(model.Box.Middle)) _views.Add(view);
+    }
+
+    /// <summary>Something stood there that has gone.</summary>
+    private bool IsLeft(Vector3 at)
+    {
+        var spot = new Box(at, at);
+        foreach (var old in _leaving)
+            if (old.Box.MeetsFromAbove(spot)) return true;
+        return false;
     }
 
     private bool IsMissing(Standing model) => !model.Shape.IsFlat && key.Shows(model) && !_held.Contains(model);

@@ -14,6 +14,8 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     private SecondThoughts _doubts = null!;
     private string? _portrait;
 
+    private IOrder? _order;
+
     /// <summary>What is lost with the order.</summary>
     private string _pay = "";
 
@@ -33,9 +35,6 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
         _doubts = new(TooltipButton.Hint(Area.On(_cancelOrderButton.Object, Theme.Factory), default));
     }
 
-    /// <summary>Says what a cancelled order costs, beside its pay.</summary>
-    protected virtual string LossText => "lose.SnO";
-
     /// <summary>Whose order it is, where the order itself does not tell.</summary>
     public void SetPortrait(string icon) => _portrait = icon;
 
@@ -54,7 +53,7 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     public void SetCancelCallBack(Action cancelCallBack) => _cancelOrderButton.Clicked.Add(() =>
     {
         if (_pay.Length == 0) cancelCallBack();
-        else _doubts.Ask(() => Phrase.Of(LossText, _pay), cancelCallBack);
+        else _doubts.Ask(() => Phrase.Of(_order is { CollectedProduct: > 0 } ? "lose.loaded.SnO" : "lose.SnO", _pay), cancelCallBack);
     });
 
     public void SetCancelOrderButtonActive(bool state) => _cancelOrderButton.Interactable = state;
@@ -77,7 +76,7 @@ public abstract class AcceptedOrderPanel : OrderPanel, ILayout
     {
         _picture.Sprite = Sprites.Get(_portrait ?? PictureOf(order));
         _product.Show(order);
-        _pay = OrderLooks.ShortReward(order);
+        (_order, _pay) = (order, OrderLooks.ShortReward(order));
         _doubts.Drop();
         _wakeButton.Look.Icon!.Sprite = Sprites.Get(order.Type == OrderType.Workshop ? "transport/loader.teal" : "transport/loader.blue");
     }

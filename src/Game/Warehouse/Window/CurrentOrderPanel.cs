@@ -27,8 +27,6 @@ public abstract class CurrentOrderPanel(string picture, string heading, string? 
     public void SetHindrance(string? key) =>
         Status.Say(key ?? _ownStatus ?? (_delivered.Count == 0 && beginning is not null ? beginning : heading));
 
-    protected override string LossText => "lose.loaded.SnO";
-
     protected override void AddNews(Area news)
     {
         var top = news.Row();

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Every line works a kind of product further now: what is left of it is sold at once, and the tutor says why.</summary>
+/// <summary>Every line works a kind of product further now: what is left of it is sold, and the tutor says why.</summary>
 /// <param name="index">1 for the last slicer, which ends the panels; 2 for the last temperer, which ends the slices too.</param>
 internal sealed class CleanLeftoversStep(int index) : StepBase
 {
