@@ -71,7 +71,7 @@ public sealed class ParkCityController :
 
         var accumulator = _accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
         var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, _earnedBeyond, () => _welcomeRewardCheatNoCd, Save);
-        var nextStep = new ParkNextStep(_posts, _postsPresenter, this, LeavePark);
+        var nextStep = new ParkNextStep(_posts, _postsPresenter, this, GoHome);
         foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward, nextStep])
             EntryPoint.DirectInject(part);
         _returnReward = returnReward;
@@ -82,7 +82,7 @@ public sealed class ParkCityController :
         _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, () => returnReward.Share, Save);
         if (!isTaught || IsParkUnlocked) _posts.Find(FirstPost)?.Unlock();
 
-        _hud.Init(GoToParkUnlessTaught, LeavePark, () => EnableTradePostsWindow(), EnableDecorationsWindow);
+        _hud.Init(GoToParkUnlessTaught, GoHome, () => EnableTradePostsWindow(), EnableDecorationsWindow);
         _hud.ShowLock(IsParkUnlocked);
         if (IsParkUnlocked) _shopController.ShowParkCampaignOffer();
         AddOnParkActiveStateChangedListener(ParkStateChangedListener);
@@ -214,7 +214,7 @@ public sealed class ParkCityController :
         SetParkActive(true);
     }
 
-    private void LeavePark()
+    public void LeavePark()
     {
         if (!IsParkActive) return;
 
@@ -222,6 +222,13 @@ public sealed class ParkCityController :
         _returnReward!.Leave();
         SetParkActive(false);
         Save();
+    }
+
+    private void GoHome()
+    {
+        if (!IsParkActive) return;
+
+        LeavePark();
         NaturalBreak.Begin();
     }
 

@@ -77,13 +77,20 @@ public sealed class DailyTaskTests
     [InlineData("Orders", "make", typeof(WarehouseUiView))]
     [InlineData("WorkshopOrders", "make", typeof(WorkshopWindow))]
     [InlineData("FreeLootbox", "open", typeof(ShopWindow))]
-    public void Go_leads_to_where_the_task_can_be_done(string thing, string action, Type place)
+    public void Go_leads_to_where_the_task_can_be_done_also_from_the_park(string thing, string action, Type place)
     {
-        using var game = new GameDriver(With(WorkshopPlay.Built(), Task(thing, action)));
-        game.Click(HudButton);
-        game.Click($"{Window}/go");
-        game.Pass(1);
-        Assert.IsType(place, game.Window);
+        using var game = new GameDriver(With(ParkPlay.Open(), Task(thing, action)));
+        Go();
+        game.EnterPark();
+        Go();
+
+        void Go()
+        {
+            game.Click(HudButton);
+            game.Click($"{Window}/go");
+            game.Pass(1);
+            Assert.IsType(place, game.Window);
+        }
     }
 
     [Fact]

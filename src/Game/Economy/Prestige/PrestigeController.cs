@@ -39,7 +39,7 @@ public sealed class PrestigeController :
     [Inject] private IShopController _shop = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IWorkshop _workshop = null!;
-    [Inject] private IAdCampaign _adCampaign = null!;
+    [Inject] private IAdCampaignsHolder _adCampaigns = null!;
     [Inject] private IPigBank _pigBank = null!;
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private ICamera _camera = null!;
@@ -358,12 +358,23 @@ public sealed class PrestigeController :
     private Phrase NameLosses()
     {
         var lost = Phrase.Lines(
-            _adCampaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
-                ? Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds))) : default,
-            _adCampaign.AdvertsForBox is > 0 and var watched
-                ? Phrase.Of("gift.ask.prestige", watched, AdCampaignController.AdsForLootbox) : default,
+            NameLossesAt(GameLocation.Factory),
+            NameLossesAt(GameLocation.Park),
             _pigBank.Collected is > 0 and var crystals ? Phrase.Fact("head.pig.bank", Money.Of("currency/hard", $"{crystals}")) : default);
         return Phrase.Lines(lost.IsEmpty ? default : "lost.ask.prestige", lost, _warehouse.HasUnclaimedSale ? "sale.ask.prestige" : default);
+    }
+
+    /// <summary>The park stays, but its campaign ends with that of the factory.</summary>
+    private Phrase NameLossesAt(GameLocation location)
+    {
+        var campaign = _adCampaigns.AdCampaignAt(location)!;
+        return Phrase.Lines(
+            campaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
+                ? Named(Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds)))) : default,
+            campaign.AdvertsForBox is > 0 and var watched
+                ? Named(Phrase.Of("gift.ask.prestige", watched, AdCampaignController.AdsForLootbox)) : default);
+
+        Phrase Named(Phrase loss) => location == GameLocation.Park ? Phrase.Fact("park.hud", loss) : loss;
     }
 
     private void OpenWindow()

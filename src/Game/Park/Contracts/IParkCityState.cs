@@ -17,6 +17,9 @@ public interface IParkCityState
     /// <summary>Nothing happens while it is locked or loading.</summary>
     void GoToPark();
 
+    /// <summary>Leads back to the factory, for something that the player wants there.</summary>
+    void LeavePark();
+
     /// <summary>Hears true when the player enters, false when he leaves.</summary>
     void AddOnParkActiveStateChangedListener(Action<bool> listener);
 

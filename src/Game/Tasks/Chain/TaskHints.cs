@@ -86,8 +86,11 @@ internal sealed class TaskHints(Component routines)
     }
 
     /// <summary>A lesson that begins on the way has the camera for itself.</summary>
-    private void Fly(Vector3 target, Action? onArrival = null) =>
+    private void Fly(Vector3 target, Action? onArrival = null)
+    {
+        _park.LeavePark();
         routines.Run(_flight.To(_camera, target, MoveTime, Ease.InOut, onArrival, isCalledOff: () => _tutorial.IsShowingTutorial));
+    }
 
     /// <summary>A player who has turned to something else meanwhile is left to it.</summary>
     private void Open(IBuilding building, TaskEntity task)

@@ -40,11 +40,14 @@ public sealed class PrestigeWindowTests : IDisposable
         Assert.False(game.Sees(PigBank));
         game.CloseWindows();
         ((AdCampaignController)game.Get<IAdCampaign>()).OnAdWatched();
+        for (int advert = 0; advert < 2; advert++)
+            ((AdCampaignController)game.Get<IAdCampaignsHolder>().AdCampaignAt(GameLocation.Park)!).OnAdWatched();
         game.Get<IPigBank>().Add(150, "");
         isSaleWaiting = true;
         game.Pass(31);
         question = Question();
-        Assert.Contains("×2 time: 20min", question, StringComparison.Ordinal);
+        Assert.Contains("\n×2 time: 20min", question, StringComparison.Ordinal);
+        Assert.Contains("Park: ×2 time: 40min", question, StringComparison.Ordinal);
         Assert.Contains("your sale in the warehouse", question, StringComparison.Ordinal);
         Assert.Contains("Gift for ads: 1/3", question, StringComparison.Ordinal);
         Assert.Contains("Piggy bank: ", question, StringComparison.Ordinal);

@@ -161,6 +161,8 @@ public sealed class CurrencyPanelTests : IDisposable
         public void UnlockPark() { }
 
         public void GoToPark() { }
+
+        public void LeavePark() { }
         public void WelcomeRewardCheatCdToggle(bool value) { }
     }
 }
