@@ -71,6 +71,9 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>What it has last answered was closed by something else than a click on its part.</summary>
     public bool IsForgotten { get; private set; }
 
+    /// <summary>What it usually says.</summary>
+    public Phrase Words => _usual;
+
     public void Say(Phrase text)
     {
         _usual = text;

@@ -31,17 +31,40 @@ public sealed class CityLessonTests
     [Fact]
     public void The_second_piece_in_stock_leads_to_the_orders()
     {
-        using var game = Enter(CityEventType.Sky, TutorialStep.SkyEventOrders);
-        var (tutorial, player) = (game.Get<ITutorialBehaviour>(), new AutoPlayer(game));
-        player.PlayUntil(() => tutorial.CurrentStep == TutorialStep.SkyEventOrders, 30);
-        Assert.True(game.Get<IWarehouse>().GetStoredProductTypeCount(ProductType.ProductType1) > 1);
+        using var place = new Depository(Teaching(CityEventType.Sky, TutorialStep.SkyEventOrders));
+        place.Store(0, Depository.Panel, 2);
 
-        Attend(game, TutorialStep.SkyEventOrders);
-        Assert.IsType<WarehouseUiView>(game.Window);
+        Attend(place.Game, TutorialStep.SkyEventOrders);
+        Assert.IsType<WarehouseUiView>(place.Game.Window);
     }
 
-    private static GameDriver Enter(CityEventType city, params TutorialStep[] due) =>
-        new(due.Aggregate(new GameSetup { City = city }, static (setup, lesson) => setup.Saved($"tutorialFinished.{lesson}", false)));
+    [Fact]
+    public void Who_has_sold_something_before_hears_nothing_of_the_orders()
+    {
+        using var game = Enter(CityEventType.Sky, TutorialStep.SkyEventOrders);
+        new AutoPlayer(game).PlayUntil(() => game.Get<IWarehouse>().CurrentOrder is not null, 30);
+        game.CloseWindows();
+        game.Until(() => game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(TutorialStep.SkyEventOrders));
+        Assert.Null(Pupil.Awaited());
+    }
+
+    [Theory]
+    [InlineData(CityEventType.Space)]
+    [InlineData(CityEventType.Sky)]
+    [InlineData(CityEventType.Asia)]
+    [InlineData(CityEventType.Water)]
+    public void The_emblem_that_keeps_the_rewards_shows_them(CityEventType city)
+    {
+        using var game = Enter(city);
+        game.Pass(2);
+        game.Tap(CityTown.Emblem);
+        game.Until(() => game.Window is CityEventsRewardsWindow);
+    }
+
+    private static GameDriver Enter(CityEventType city, params TutorialStep[] due) => new(Teaching(city, due));
+
+    private static GameSetup Teaching(CityEventType city, params TutorialStep[] due) =>
+        due.Aggregate(new GameSetup { City = city }, static (setup, lesson) => setup.Saved($"tutorialFinished.{lesson}", false));
 
     /// <returns>The clicks that the lesson has asked for.</returns>
     private static int Attend(GameDriver game, TutorialStep lesson)

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Costs crystals. Who has too few sees it grey like any other price, but may press it all the same, and is offered what is missing. When it
-/// comes to lie under the mouse by itself, it is deaf at first.
+/// comes to lie under the mouse by itself, it is deaf at first, and then tells its price before it takes anything.
 /// </summary>
 public sealed class HardMoneyButton : BaseMoneyButton
 {
@@ -20,6 +20,9 @@ public sealed class HardMoneyButton : BaseMoneyButton
 
     private SecondThoughts? _thoughts;
     private double _asksUntil = double.NegativeInfinity;
+
+    /// <summary>What was last paid here, and when.</summary>
+    private (double Price, double At)? _bought;
 
     static HardMoneyButton() => Host.AddReset(nameof(HardMoneyButton), static () => (_lastHardCurrencyValue, _onNotEnoughHard) = (0, null));
 
@@ -42,6 +45,12 @@ public sealed class HardMoneyButton : BaseMoneyButton
     protected override string MoneyTextPattern => "<sprite=1> {0}";
 
     private PriceArrival Arrival => field ??= new(this);
+
+    /// <summary>He buys the same again and again, and the mouse stays where it is.</summary>
+    private bool IsBuyingMore => _bought is { } last && last.Price == CurrentPrice && !QuietMoment.HasMouseMovedSince(last.At);
+
+    /// <summary>The click may be meant for what stood there before.</summary>
+    private bool AsksFirst => CurrentPrice > 0 && (Clock.RealTime <= _asksUntil || (Arrival.IsUnsought && !IsBuyingMore));
 
     public static void OnHardCurrencyChanged(int value)
     {
@@ -87,12 +96,14 @@ public sealed class HardMoneyButton : BaseMoneyButton
 
     private void BuyOrAsk()
     {
-        if (Clock.RealTime > _asksUntil || CurrentPrice == 0)
+        if (!AsksFirst)
         {
+            _bought = (CurrentPrice, Clock.RealTime);
             base.OnClickImpl();
             return;
         }
         _asksUntil = double.NegativeInfinity;
+        Arrival.Introduce();
         _thoughts ??= new(TooltipButton.Hint(Area.On(Object, Object.GetAbove<Area>()!.Theme), default));
         _thoughts.Raise(Phrase.Of("costs.UI", Price.Hard(CurrentPrice)));
     }

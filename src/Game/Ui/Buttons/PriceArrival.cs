@@ -15,14 +15,20 @@ internal sealed class PriceArrival(BaseMoneyButton price)
     private FirstGlance _firstGlance, _reading;
     private Vector2 _mouse;
     private double _announcedAt;
-    private bool _isReached, _isUnasked;
+    private bool _isReached, _isUnasked, _isUnsought;
+
+    /// <summary>The mouse has not moved since: it still lies where the player has clicked on something else.</summary>
+    public bool IsUnsought => _isUnsought && !QuietMoment.HasMouseMovedSince(_announcedAt);
 
     public bool IsOver => _firstGlance.IsOver && (_reading.IsOver || QuietMoment.HasMouseMovedSince(_announcedAt));
 
     private Button Button => price.ActualButton!;
 
     /// <summary>It has only just been switched on.</summary>
-    public void Expect() => (_isReached, _isUnasked, _mouse) = (false, QuietMoment.IsUnasked, Touches.Pointer);
+    public void Expect() => (_isReached, _isUnsought, _isUnasked, _mouse) = (false, false, QuietMoment.IsUnasked, Touches.Pointer);
+
+    /// <summary>The player has been told what it costs.</summary>
+    public void Introduce() => _isUnsought = false;
 
     /// <summary>Wherever the mouse is, the player has to read it first.</summary>
     public void LookAnew()
@@ -47,7 +53,7 @@ internal sealed class PriceArrival(BaseMoneyButton price)
     private void Announce()
     {
         _firstGlance.Begin();
-        _announcedAt = Clock.RealTime;
+        (_announcedAt, _isUnsought) = (Clock.RealTime, true);
         if (_isUnasked) _reading.Begin(ReadingTime);
         Button.Face?.Pose.PopUp();
     }

@@ -45,7 +45,7 @@ public static class CityTown
         CityWorks.Build(land.Part("works"), scenery);
         CityOrnaments.Plant(land.Part("ornaments"), scenery);
         scenery.Surround(land.Part("surroundings"));
-        land.Part(Emblem, scenery.Emblem.X, scenery.Emblem.Y);
+        land.Part(Emblem, scenery.Emblem.X, scenery.Emblem.Y, new(20)).Tappable(TapLayer.CityEmblem, 26);
         scenery.Finish(location);
         FieldsView.Build(town);
         DiceGameRoot.Build(location, city);

@@ -131,9 +131,11 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
         // The first click of a pair has opened, changed or closed the card, which was all that the player wanted.
         if ((card is not null || _wasBesideCard) && Pointer.IsSecondOfPair(_lastDownPos)) return;
         _wasBesideCard = card is not null;
-        var thing = IsTap(position) && _pressed is { ActiveInScene: true } ? _pressed : null;
+        bool isTap = IsTap(position);
+        var thing = isTap && _pressed is { ActiveInScene: true } ? _pressed : null;
         if (card is not null) Leave(card, thing);
-        else if (thing is not null) Tap(thing);
+        else if (thing is { Layer: not TapLayer.None }) Tap(thing);
+        else if (isTap) ViewHolder.GetView<TapRing>()?.Spread(position);
     }
 
     private SceneObject? ThingAt(Vector2 position) =>
@@ -165,13 +167,22 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
             case TapLayer.Warehouse when isFree: _warehouseWindow.OpenWindow(); break;
             case TapLayer.ParkTradePost: target.GetAbove<CityBuildingView>()?.InvokeTapCallback(); break;
             case TapLayer.ParkDecoration: _parkDecoration.EnableDecorationsWindow(); break;
-            case TapLayer.ParkGate when isFree: _parkButton?.Press(); break;
-            case TapLayer.PlayerOffice when isFree && _officeButton is { IsInteractable: false }: _officeButton.Press(); break;
+            case TapLayer.ParkGate when isFree: Press(_parkButton, "park.hud"); break;
+            case TapLayer.CityEmblem when isFree: ViewHolder.GetView<CityEventsProgressBar>()?.Press(); break;
+            case TapLayer.PlayerOffice when isFree && _officeButton is { IsInteractable: false }: Press(_officeButton, "head.office"); break;
             case TapLayer.PlayerOffice: _playerOfficeInventory.ActivateInventoryWindow(false); break;
             default:
                 if (isFree && ManagerOn(target.Layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);
                 break;
         }
+    }
+
+    /// <summary>A newcomer has no button yet for what he sees in the town already: there the town itself tells what unlocks it.</summary>
+    private void Press(ButtonWithLock? way, Phrase name)
+    {
+        if (way is { Object.ActiveInScene: false, IsInteractable: false, Tooltip.Words: var words })
+            ViewHolder.GetView<WorldHint>()?.Answer(_lastDownPos, Phrase.Lines(name, words));
+        else way?.Press();
     }
 
     /// <summary>Shows what is new there or its people, or what it costs. While it is thirsty, only the people matter.</summary>

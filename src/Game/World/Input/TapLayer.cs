@@ -18,6 +18,7 @@ public static class TapLayer
         ParkDecoration = 17,
         PlayerOffice = 18,
         ParkGate = 19,
+        CityEmblem = 20,
         TreeManager = 21,
         WorkshopManager = 22,
         ModuleManager = 23,

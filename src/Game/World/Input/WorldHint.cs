@@ -1,14 +1,17 @@
+using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Explains a sign in the town to a mouse that rests on it. It lies below the HUD, and so do its words.</summary>
+/// <summary>
+/// Explains a sign in the town to a mouse that rests on it, and answers clicks on what is not open yet. It lies below the HUD, and so do its words.
+/// </summary>
 public sealed class WorldHint : Component, ILayout
 {
     private const int Order = -1;
 
-    private Area _spot = null!;
-    private TooltipButton _bubble = null!;
+    private Area _spot = null!, _clicked = null!;
+    private TooltipButton _bubble = null!, _answer = null!;
     private UiRect? _sign, _askedAbout;
 
     private bool IsTownUnderMouse =>
@@ -18,6 +21,7 @@ public sealed class WorldHint : Component, ILayout
     {
         var canvas = Overlay.Build("town hints", Order);
         canvas.Add<WorldHint>().Inset();
+        canvas.Add<TapRing>().Inset();
         return canvas.Object;
     }
 
@@ -25,6 +29,8 @@ public sealed class WorldHint : Component, ILayout
     {
         _spot = area.Box("sign").Sized(0, 0);
         _bubble = TooltipButton.Hint(_spot, "");
+        _clicked = area.Box("clicked").Sized(0, 0);
+        _answer = TooltipButton.Hint(_clicked, "");
     }
 
     /// <summary>A sign tells in each frame that the mouse lies on it.</summary>
@@ -32,6 +38,13 @@ public sealed class WorldHint : Component, ILayout
     {
         _askedAbout = sign;
         if (_sign is null) _bubble.Say(words);
+    }
+
+    /// <param name="at">Where the player has clicked on the screen.</param>
+    public void Answer(Vector2 at, Phrase words)
+    {
+        _clicked.Rect.AnchoredPosition = Rect.FromScreen(at);
+        _answer.SayOnce(words);
     }
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);

@@ -72,6 +72,24 @@ public sealed class MoneyButtonTests : IDisposable
     }
 
     [Fact]
+    public void A_price_that_comes_under_a_resting_mouse_is_told_before_it_is_paid_and_once()
+    {
+        var price = _area.Price<HardMoneyButton>();
+        HardMoneyButton.OnHardCurrencyChanged(5000);
+        price.SetPrice(125);
+        price.Object.SetActive(false);
+        _host.Move(price.ActualButton!.Rect.ScreenMiddle());
+        _host.Pass(5);
+        price.Object.SetActive(true);
+        _host.Pass(5);
+        Assert.Equal(0, Clicks(price));
+        _host.Pass(1);
+        Assert.Equal(1, Clicks(price));
+        _host.Pass(1);
+        Assert.Equal(1, Clicks(price));
+    }
+
+    [Fact]
     public void While_one_button_is_held_down_no_other_takes_clicks()
     {
         var (held, other) = (_area.Price<AutoTapSoftMoneyButton>(), _area.Price<SoftMoneyButton>());
