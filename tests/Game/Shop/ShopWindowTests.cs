@@ -57,7 +57,7 @@ public sealed class ShopWindowTests
     {
         using var game = new GameDriver(new GameSetup { Tier = 3 });
         game.OpenShop(ShopTabSwitcherType.Park);
-        Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("No manager collects for you yet", StringComparison.Ordinal));
+        Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("No manager collects for you now", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -76,6 +76,15 @@ internal sealed class Depository : IDisposable
         Click("cancel");
     }
 
+    /// <summary>Sends all clients away. The first time the button only tells that it does.</summary>
+    public void TurnDown()
+    {
+        Click("other offers");
+        if (!Game.Texts(nameof(WarehouseUiView)).Any(static text => text.StartsWith("They all leave", StringComparison.Ordinal))) return;
+        Game.Pass(TooltipButton.LeastTime);
+        Click("other offers");
+    }
+
     public bool Shows(string widget)
     {
         Open();

@@ -217,6 +217,8 @@ public sealed class OfferTests
         game.Get<ISuddenSale>().SetActiveSuddenSale(true, 600);
         Assert.True(place.Shows("other offers"));
         var turnDown = game.Find("other offers").Get<Engine.Button>()!;
+        turnDown.Clicked.Raise(); // only tells what it does
+        game.Pass(1);
         var lists = new List<IOrder[]>();
         while (lists.Count < count)
         {

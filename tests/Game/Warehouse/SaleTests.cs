@@ -151,7 +151,7 @@ public sealed class SaleTests
     public void Nobody_is_sold_what_he_can_have_for_nothing_beside_it()
     {
         using var place = new Depository(Offering(Sale()).Sheet<OrdersBasicGameData>(row => row.OrderTimersData.NewOrderCooldown = 900));
-        place.Click("other offers");
+        place.TurnDown();
         Assert.True(place.Shows("skip"));
         place.Game.Get<IVipClub>().SetPurchased(true, restore: false);
         place.Game.Pass(1.1);
@@ -167,7 +167,7 @@ public sealed class SaleTests
         using var place = new Depository(Offering(Sale()).Replace(club)
             .Sheet<OrdersBasicGameData>(row => row.OrderTimersData.NewOrderCooldown = 900));
         place.Game.GiveTickets(5);
-        place.Click("other offers");
+        place.TurnDown();
         SkipAndExpectLock(seconds: 60);
         place.Game.Leave(1);
         SkipAndExpectLock(seconds: 90);
@@ -178,7 +178,7 @@ public sealed class SaleTests
         {
             var advert = place.Window.WaitNewOrders.Object.GetAllBelow<RewardAdButton>(inactiveToo: true)[0];
             place.Click("skip by advert");
-            place.Click("other offers");
+            place.TurnDown();
             place.Game.Skip(seconds - 5);
             Assert.False(advert.CanPress);
             place.Game.SkipUntil(() => advert.CanPress, within: 6);
@@ -192,11 +192,11 @@ public sealed class SaleTests
         place.Game.Get<ISuddenSale>().SetActiveSuddenSale(true, 20);
         place.Game.Until(() => place.HasOffers, within: .2);
         place.Game.Restart();
-        place.Click("other offers");
+        place.TurnDown();
         Assert.True(place.HasOffers);
 
         place.Game.SkipUntil(() => !place.Game.Get<ISuddenSale>().IsSuddenSaleActive, within: 20);
-        place.Click("other offers");
+        place.TurnDown();
         Assert.False(place.HasOffers);
     }
 

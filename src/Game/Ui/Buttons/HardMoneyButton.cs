@@ -8,9 +8,6 @@ namespace Velmora.Game;
 /// </summary>
 public sealed class HardMoneyButton : BaseMoneyButton
 {
-    /// <summary>Seconds in which a click may still be meant for what stood there before.</summary>
-    private const double HabitTime = 30;
-
     private static int _lastHardCurrencyValue;
 
     /// <summary>Is told how much is missing, and answers whether it offered something.</summary>
@@ -21,8 +18,8 @@ public sealed class HardMoneyButton : BaseMoneyButton
     private SecondThoughts? _thoughts;
     private double _asksUntil = double.NegativeInfinity;
 
-    /// <summary>What was last paid here, and when.</summary>
-    private (double Price, double At)? _bought;
+    /// <summary>What it cost when the player last wanted it, and when that was.</summary>
+    private (double Price, double At)? _wanted;
 
     static HardMoneyButton() => Host.AddReset(nameof(HardMoneyButton), static () => (_lastHardCurrencyValue, _onNotEnoughHard) = (0, null));
 
@@ -46,11 +43,11 @@ public sealed class HardMoneyButton : BaseMoneyButton
 
     private PriceArrival Arrival => field ??= new(this);
 
-    /// <summary>He buys the same again and again, and the mouse stays where it is.</summary>
-    private bool IsBuyingMore => _bought is { } last && last.Price == CurrentPrice && !QuietMoment.HasMouseMovedSince(last.At);
+    /// <summary>He has clicked here before, and the mouse has stayed: he wants one more, or has just got what was missing.</summary>
+    private bool IsWantedAgain => _wanted is { } last && last.Price == CurrentPrice && !QuietMoment.HasMouseMovedSince(last.At);
 
     /// <summary>The click may be meant for what stood there before.</summary>
-    private bool AsksFirst => CurrentPrice > 0 && (Clock.RealTime <= _asksUntil || (Arrival.IsUnsought && !IsBuyingMore));
+    private bool AsksFirst => CurrentPrice > 0 && (Clock.RealTime <= _asksUntil || (Arrival.IsUnsought && !IsWantedAgain));
 
     public static void OnHardCurrencyChanged(int value)
     {
@@ -69,7 +66,8 @@ public sealed class HardMoneyButton : BaseMoneyButton
     }
 
     /// <summary>Something that cost no crystals has just stood in its place: the first click only tells the price.</summary>
-    public void AskFirst() => _asksUntil = Clock.RealTime + HabitTime;
+    /// <param name="seconds">For which a click may still be meant for that.</param>
+    public void AskFirst(double seconds) => _asksUntil = Clock.RealTime + seconds;
 
     public void SetIgnoreInsufficientBalance(bool state)
     {
@@ -91,14 +89,18 @@ public sealed class HardMoneyButton : BaseMoneyButton
     {
         if (_ignoreInsufficientBalance || !ShowHardOffer) base.OnClickImpl();
         else if (CurrentPrice <= _lastHardCurrencyValue) BuyOrAsk();
-        else OnNotEnoughHard.Raise(_onNotEnoughHard?.Invoke((int)CurrentPrice - _lastHardCurrencyValue) ?? false);
+        else
+        {
+            NoteWish();
+            OnNotEnoughHard.Raise(_onNotEnoughHard?.Invoke((int)CurrentPrice - _lastHardCurrencyValue) ?? false);
+        }
     }
 
     private void BuyOrAsk()
     {
         if (!AsksFirst)
         {
-            _bought = (CurrentPrice, Clock.RealTime);
+            NoteWish();
             base.OnClickImpl();
             return;
         }
@@ -107,4 +109,6 @@ public sealed class HardMoneyButton : BaseMoneyButton
         _thoughts ??= new(TooltipButton.Hint(Area.On(Object, Object.GetAbove<Area>()!.Theme), default));
         _thoughts.Raise(Phrase.Of("costs.UI", Price.Hard(CurrentPrice)));
     }
+
+    private void NoteWish() => _wanted = (CurrentPrice, Clock.RealTime);
 }

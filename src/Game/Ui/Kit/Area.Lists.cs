@@ -13,7 +13,8 @@ public sealed partial class Area
         var bar = row.Object.Add(new TabBar());
         foreach (var (icon, text) in tabs)
         {
-            var tab = row.Box("tab").AsRow(8, new Padding(10), TextAlign.Middle);
+            // A badge needs some room beside a long text.
+            var tab = row.Box("tab").AsRow(8, icon is null || text.IsEmpty ? new Padding(10) : new Padding(2, 18, 10, 10), TextAlign.Middle);
             tab.Object.Add(new Image { TakesHits = true });
             if (icon is not null) tab.Icon(icon, 86);
             var label = tab.Text("tab/on", text);

@@ -22,7 +22,11 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
         Window.Rehearse(Sales.RenewOffers);
         Window.NewOrders.SetWorth(order => stock.PiecePrice(order.ProductType) * order.ProductCount);
         Window.NewOrders.SetTakeOrderCallBack(() => Take(doubled: false), () => Take(doubled: true));
-        Window.NewOrders.SetCancelOrderCallback(Sales.CancelOrders);
+        Window.NewOrders.SetCancelOrderCallback(() =>
+        {
+            Sales.CancelOrders();
+            Window.WaitNewOrders.TakePlaceOfOffers();
+        });
         Window.WaitNewOrders.SetOnClickGetNow(skip.SkipForCrystals, SkipForAdvert);
         Window.WaitNewOrders.LockAdvert(skip.AdvertLockedUntil);
     }

@@ -42,6 +42,7 @@ public sealed partial class NewOrdersPanel : ILayout
     private void AddButtons(Area buttons)
     {
         _rejectOrderButton = buttons.IconButton("sign/refresh").Sized(112).Named("other offers");
+        _doubts = new(TooltipButton.Hint(Area.On(_rejectOrderButton.Object, Theme.Factory), "away.SnO"));
         _acceptOrderButton = buttons.Button("accept.SnO", textSize: TextSize.Large).Fill().Named("accept");
         _acceptOrderX2Button = buttons.RewardAd("accept2.SnO", textSize: TextSize.Large).Sized(410).Named("accept double");
         _acceptVipOrderButton = buttons.RewardAd("accept.SnO", textSize: TextSize.Large).Fill().Named("accept vip");

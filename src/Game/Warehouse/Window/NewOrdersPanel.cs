@@ -16,6 +16,10 @@ public sealed partial class NewOrdersPanel : Component
     private TooltipButton _workshopCapTooltipButton = null!;
     private Button _acceptOrderButton = null!, _rejectOrderButton = null!;
     private RewardAdButton _acceptOrderX2Button = null!, _acceptVipOrderButton = null!;
+    private SecondThoughts _doubts = null!;
+
+    /// <summary>The player has sent customers away before.</summary>
+    private bool _knowsRejection;
 
     private Func<IOrder, double> _worthOf = static _ => 0;
     private IReadOnlyList<IOrder> _currentOrders = [];
@@ -71,7 +75,16 @@ public sealed partial class NewOrdersPanel : Component
         _acceptVipOrderButton.OnReward(VipAdvert, takeOrderCallBack);
     }
 
-    public void SetCancelOrderCallback(Action cancelOrderCallback) => _rejectOrderButton.Clicked.Add(cancelOrderCallback);
+    /// <summary>The button lies beside those that accept an offer. What it does is told before its first time.</summary>
+    public void SetCancelOrderCallback(Action cancelOrderCallback) => _rejectOrderButton.Clicked.Add(() =>
+    {
+        if (_knowsRejection) cancelOrderCallback();
+        else _doubts.Ask(static () => "away.SnO", () =>
+        {
+            _knowsRejection = true;
+            cancelOrderCallback();
+        });
+    });
 
     public void SetRefreshOrdersButtonActive(bool state) => _rejectOrderButton.Interactable = state;
 

@@ -125,18 +125,26 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
 
     private void PointerUp(Vector2 position)
     {
+        if (IsOtherGameActive || _zoomActive) return;
         var card = ViewHolder.CurrentPanel as BuildingCard;
-        if (card != ViewHolder.CurrentPanel || IsOtherGameActive || _zoomActive) return;
+        bool isTap = IsTap(position);
+        if (card != ViewHolder.CurrentPanel)
+        {
+            if (isTap && ViewHolder.CurrentPanel is { UseDarkBackground: false }) ShowTap(position);
+            return;
+        }
 
         // The first click of a pair has opened, changed or closed the card, which was all that the player wanted.
         if ((card is not null || _wasBesideCard) && Pointer.IsSecondOfPair(_lastDownPos)) return;
         _wasBesideCard = card is not null;
-        bool isTap = IsTap(position);
         var thing = isTap && _pressed is { ActiveInScene: true } ? _pressed : null;
         if (card is not null) Leave(card, thing);
         else if (thing is { Layer: not TapLayer.None }) Tap(thing);
-        else if (isTap) ViewHolder.GetView<TapRing>()?.Spread(position);
+        else if (isTap) ShowTap(position);
     }
+
+    /// <summary>Nothing there answers the click, or not now.</summary>
+    private static void ShowTap(Vector2 at) => ViewHolder.GetView<TapRing>()?.Spread(at);
 
     private SceneObject? ThingAt(Vector2 position) =>
         _getCameraInstance.MainCamera is { } camera ? Picking.Nearest(camera.Camera.RayThrough(position), RayDistance)?.Object : null;

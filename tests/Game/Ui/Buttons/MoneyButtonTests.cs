@@ -65,7 +65,7 @@ public sealed class MoneyButtonTests : IDisposable
         var price = _area.Price<HardMoneyButton>();
         HardMoneyButton.OnHardCurrencyChanged(5000);
         price.SetPrice(1210);
-        price.AskFirst();
+        price.AskFirst(5);
         Assert.Equal(0, Clicks(price));
         _host.Pass(1);
         Assert.Equal(2, Scenes.All<TextLabel>().Count(static label => label.Text.Contains("1.3k")));
