@@ -320,7 +320,6 @@ public sealed class TutorialController(Component coroutineStarter) :
         if (!_canBeRefused || step.IsHeard || IsTutorialStepCompleted(step.StepType)) return false;
         _visit.NoteRefusal();
         EndCurrentStep(isOver: false);
-        _hud.ShowWhatIsEarned();
         GiveBack();
         return true;
     }

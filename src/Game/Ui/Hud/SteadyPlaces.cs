@@ -5,12 +5,16 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Gives each button of a column or a row of the HUD a place that it keeps for as long as it is shown, so that a click meets what it was
-/// aimed at. One that comes back takes its old place, and a new one the first, if they are free. Gaps close only while nobody is there.
+/// aimed at. One that comes back takes its old place, and a new one the first, if they are free. Gaps close only while nobody is there, and
+/// old ones behind a window.
 /// </summary>
 public sealed class SteadyPlaces : Component
 {
     /// <summary>Seconds for which a place stays empty after its button has gone.</summary>
     private const double Rest = 3;
+
+    /// <summary>Seconds after which nobody expects it to come back there.</summary>
+    private const double LongRest = 60;
 
     /// <summary>Seconds in which the buttons of a new location come, before anybody can aim at one.</summary>
     private const double Opening = 2;
@@ -36,10 +40,14 @@ public sealed class SteadyPlaces : Component
     /// <summary>In another location all buttons take their places anew.</summary>
     public void BeginAnew() => _openedAt = Clock.RealTime;
 
+    /// <summary>Some windows hide the line.</summary>
+    protected override void OnEnable() => CloseGaps();
+
     protected override void OnFrame()
     {
         if (!EntryPoint.IsPlaying) BeginAnew();
         if (Clock.RealTime - _openedAt < Opening || Presence.IsAway) Vacate();
+        else if (ViewHolder.CurrentPanel is { UseDarkBackground: true }) CloseGaps();
     }
 
     protected override void OnLate()
@@ -52,6 +60,15 @@ public sealed class SteadyPlaces : Component
     {
         _places.Clear();
         _isAnew = true;
+    }
+
+    /// <summary>The order stays.</summary>
+    private void CloseGaps()
+    {
+        if (!_places.Exists(static place => place is { IsTaken: false, Button: not null } && Clock.RealTime - place.FreeSince >= LongRest)) return;
+        var seated = _places.FindAll(static place => place.IsTaken);
+        Vacate();
+        foreach (var (button, _, _) in seated) Seat(button!, FirstFree());
     }
 
     private void Arrange()

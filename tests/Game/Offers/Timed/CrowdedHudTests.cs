@@ -109,7 +109,7 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
-    public void Who_comes_back_finds_his_old_place_and_gaps_close_only_while_nobody_is_there()
+    public void Who_comes_back_finds_his_old_place_and_gaps_close_only_while_nobody_looks()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1 });
         game.Pass(3);
@@ -125,14 +125,26 @@ public sealed class CrowdedHudTests
         boosters.SetOfferEnabled(SideOfferType.SpeedUp, false);
         game.Pass(20);
         boosters.SetOfferEnabled(SideOfferType.SpeedUp, true);
-        game.Click(nameof(ActivateShopWindowButton));
-        game.Pass(1);
-        game.CloseWindows();
-        game.Pass(1);
+        LookIntoShop();
         Assert.Equal(third, PlaceOf(boosters, SideOfferType.SpeedUp));
 
-        game.LeaveOpen(360);
+        game.Pass(45);
+        Assert.Equal(third, PlaceOf(boosters, SideOfferType.SpeedUp));
+        LookIntoShop();
         Assert.Equal((first, second), (MiddleOf(savings.Object), PlaceOf(boosters, SideOfferType.SpeedUp)));
+
+        savings.SetVisible(false);
+        game.Pass(4);
+        game.LeaveOpen(360);
+        Assert.Equal(first, PlaceOf(boosters, SideOfferType.SpeedUp));
+
+        void LookIntoShop()
+        {
+            game.Click(nameof(ActivateShopWindowButton));
+            game.Pass(1);
+            game.CloseWindows();
+            game.Pass(1);
+        }
     }
 
     [Fact]
