@@ -319,6 +319,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         if (step.TryLeave()) return true;
         if (!_canBeRefused || step.IsHeard || IsTutorialStepCompleted(step.StepType)) return false;
         _visit.NoteRefusal();
+        _hud.NotePutOff(step.StepType);
         EndCurrentStep(isOver: false);
         GiveBack();
         return true;

@@ -340,7 +340,7 @@ public sealed class WarehouseController :
     {
         yield return new StockPresenter(_stock);
         yield return new OrderLinePresenter(_book, City, LacksGoods);
-        yield return new OffersPresenter(_book, _stock, _waitSkip!);
+        yield return new OffersPresenter(_book, _stock, _waitSkip!, _saves.IsRefusalTold);
         yield return new ManagerOrdersPresenter(_book);
         yield return new WorkshopOrdersPresenter(_book, _stock);
         if (_gameData.IsWorkshopBoostersActiveInTest) yield return new BoostersPresenter();

@@ -161,6 +161,20 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void Whoever_has_put_off_his_managers_finds_the_way_back_to_them()
+    {
+        using var game = new GameDriver(Before(Managers, tier: 1, money: 0).Saved($"tutorialFinished.{OrdersClaimReward}", false));
+        game.Get<ITutorialBehaviour>().ForceCompleteStep(OrdersClaimReward, track: false);
+        game.Until(AreWordsSeen, within: 60);
+        game.Pass(4);
+        game.Host.Click(TestHost.PointOf(ViewHolder.GetView<ActivateShopWindowButton>()!.Object));
+        game.CloseWindows();
+        Assert.Equal(None, game.Get<ITutorialBehaviour>().CurrentStep);
+        game.Click(nameof(ActivateManagersWindowButton));
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == Managers, within: 2);
+    }
+
+    [Fact]
     public void Whoever_never_stops_clicking_is_taught_all_the_same()
     {
         using var game = new GameDriver(new GameSetup { Lessons = true });

@@ -61,6 +61,16 @@ public sealed class BuildingCardTests
         Assert.Null(game.Window);
     }
 
+    [Fact]
+    public void The_park_gate_leads_to_the_park_beside_a_card()
+    {
+        using var game = Wide(Open());
+        game.Tap("tank 1");
+        game.Pass(1);
+        ClickOn(game, game.Find("park gate"));
+        game.Until(() => game.Get<IParkCityState>().IsParkActive);
+    }
+
     private static GameDriver Wide(GameSetup setup)
     {
         var game = new GameDriver(setup);

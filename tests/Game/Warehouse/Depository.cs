@@ -80,7 +80,7 @@ internal sealed class Depository : IDisposable
     public void TurnDown()
     {
         Click("other offers");
-        if (!Game.Texts(nameof(WarehouseUiView)).Any(static text => text.StartsWith("They all leave", StringComparison.Ordinal))) return;
+        if (!Game.Texts(nameof(WarehouseUiView)).Any(static text => text.StartsWith("All customers leave", StringComparison.Ordinal))) return;
         Game.Pass(TooltipButton.LeastTime);
         Click("other offers");
     }

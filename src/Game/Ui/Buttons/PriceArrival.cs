@@ -12,12 +12,15 @@ internal sealed class PriceArrival(BaseMoneyButton price)
     /// <summary>In seconds; somebody who clicks at the same place again and again does so every few seconds.</summary>
     private const double ReadingTime = 4;
 
+    /// <summary>Seconds in which a window opens. What comes under the mouse later has been scrolled there.</summary>
+    private const double Opening = 1;
+
     private FirstGlance _firstGlance, _reading;
     private Vector2 _mouse;
-    private double _announcedAt;
+    private double _announcedAt, _expectedAt;
     private bool _isReached, _isUnasked, _isUnsought;
 
-    /// <summary>The mouse has not moved since: it still lies where the player has clicked on something else.</summary>
+    /// <summary>It has appeared under the mouse, which still lies where the player has clicked on something else.</summary>
     public bool IsUnsought => _isUnsought && !QuietMoment.HasMouseMovedSince(_announcedAt);
 
     public bool IsOver => _firstGlance.IsOver && (_reading.IsOver || QuietMoment.HasMouseMovedSince(_announcedAt));
@@ -25,7 +28,11 @@ internal sealed class PriceArrival(BaseMoneyButton price)
     private Button Button => price.ActualButton!;
 
     /// <summary>It has only just been switched on.</summary>
-    public void Expect() => (_isReached, _isUnsought, _isUnasked, _mouse) = (false, false, QuietMoment.IsUnasked, Touches.Pointer);
+    public void Expect()
+    {
+        (_isReached, _isUnsought, _isUnasked) = (false, false, QuietMoment.IsUnasked);
+        (_mouse, _expectedAt) = (Touches.Pointer, Clock.RealTime);
+    }
 
     /// <summary>The player has been told what it costs.</summary>
     public void Introduce() => _isUnsought = false;
@@ -53,7 +60,7 @@ internal sealed class PriceArrival(BaseMoneyButton price)
     private void Announce()
     {
         _firstGlance.Begin();
-        (_announcedAt, _isUnsought) = (Clock.RealTime, true);
+        (_announcedAt, _isUnsought) = (Clock.RealTime, Clock.RealTime - _expectedAt <= Opening);
         if (_isUnasked) _reading.Begin(ReadingTime);
         Button.Face?.Pose.PopUp();
     }

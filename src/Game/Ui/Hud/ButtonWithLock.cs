@@ -23,12 +23,13 @@ public abstract class ButtonWithLock : ButtonWithAttentionSticker
         Tooltip.SetActiveOptimize(!value);
     }
 
-    /// <summary>Answers like a click on it: does its work, or says what unlocks it.</summary>
-    public void Press()
+    /// <summary>Answers like a click on it, also while the HUD is hidden: does its work, or says what unlocks it.</summary>
+    /// <param name="explain">Says it elsewhere when the button is not there to see.</param>
+    public void Press(Action<Phrase> explain)
     {
-        if (!Object.ActiveInScene) return;
         if (IsInteractable) Get<Button>()!.Clicked.Raise();
-        else Tooltip.Answer();
+        else if (Object.ActiveInScene) Tooltip.Answer();
+        else explain(Tooltip.Words);
     }
 
     /// <param name="textID">A key of the game's texts, as is that of its parameter.</param>

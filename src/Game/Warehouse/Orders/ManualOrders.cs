@@ -6,6 +6,7 @@ internal sealed class ManualOrders(
     : OrderCycle(line, OrderQueries.IsManual)
 {
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ISpecialOffer _specialOffer = null!;
     [Inject] private IOrderLoader _loaders = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -58,7 +59,7 @@ internal sealed class ManualOrders(
     /// <summary>Nothing happens when it is no longer on offer. Whoever takes his second sale knows how to make room.</summary>
     public void TakeSaleOrder(IOrder order, bool doubled)
     {
-        _tutorial.SpareLesson(TutorialStep.Orders);
+        _tutorial.SpareLesson(CityLessons.OrdersIn(_cityEvents.CurrentCityEvent));
         if (_tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward)) _tutorial.SpareLesson(TutorialStep.FullWarehouse);
         if (order.State != OrderState.Created || !Offers.Contains(order)) return;
         if (doubled && order is SalesOrder sale) sale.DoubleReward();

@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Shows the sales to choose from; while there are none, why not and how long it takes.</summary>
-internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, OfferWaitSkip skip) : WindowPresenter
+internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, OfferWaitSkip skip, DbValue<bool> isRefusalTold) : WindowPresenter
 {
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IVipClub _vipClub = null!;
@@ -22,11 +22,7 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
         Window.Rehearse(Sales.RenewOffers);
         Window.NewOrders.SetWorth(order => stock.PiecePrice(order.ProductType) * order.ProductCount);
         Window.NewOrders.SetTakeOrderCallBack(() => Take(doubled: false), () => Take(doubled: true));
-        Window.NewOrders.SetCancelOrderCallback(() =>
-        {
-            Sales.CancelOrders();
-            Window.WaitNewOrders.TakePlaceOfOffers();
-        });
+        Window.NewOrders.SetCancelOrderCallback(() => isRefusalTold.Value, Refuse);
         Window.WaitNewOrders.SetOnClickGetNow(skip.SkipForCrystals, SkipForAdvert);
         Window.WaitNewOrders.LockAdvert(skip.AdvertLockedUntil);
     }
@@ -47,6 +43,13 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
     }
 
     private void Take(bool doubled) => Sales.TakeSaleOrder(Window.NewOrders.CurrentOrderSelected, doubled);
+
+    private void Refuse()
+    {
+        isRefusalTold.SaveWithNext(true);
+        Sales.CancelOrders();
+        Window.WaitNewOrders.TakePlaceOfOffers();
+    }
 
     private void SkipForAdvert()
     {

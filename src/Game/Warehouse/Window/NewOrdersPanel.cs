@@ -18,9 +18,6 @@ public sealed partial class NewOrdersPanel : Component
     private RewardAdButton _acceptOrderX2Button = null!, _acceptVipOrderButton = null!;
     private SecondThoughts _doubts = null!;
 
-    /// <summary>The player has sent customers away before.</summary>
-    private bool _knowsRejection;
-
     private Func<IOrder, double> _worthOf = static _ => 0;
     private IReadOnlyList<IOrder> _currentOrders = [];
 
@@ -75,15 +72,11 @@ public sealed partial class NewOrdersPanel : Component
         _acceptVipOrderButton.OnReward(VipAdvert, takeOrderCallBack);
     }
 
-    /// <summary>The button lies beside those that accept an offer. What it does is told before its first time.</summary>
-    public void SetCancelOrderCallback(Action cancelOrderCallback) => _rejectOrderButton.Clicked.Add(() =>
+    /// <param name="isKnown">The button lies beside those that accept an offer, so it tells what it does until the player knows.</param>
+    public void SetCancelOrderCallback(Func<bool> isKnown, Action cancelOrderCallback) => _rejectOrderButton.Clicked.Add(() =>
     {
-        if (_knowsRejection) cancelOrderCallback();
-        else _doubts.Ask(static () => "away.SnO", () =>
-        {
-            _knowsRejection = true;
-            cancelOrderCallback();
-        });
+        if (isKnown()) cancelOrderCallback();
+        else _doubts.Ask(static () => "away.SnO", cancelOrderCallback);
     });
 
     public void SetRefreshOrdersButtonActive(bool state) => _rejectOrderButton.Interactable = state;

@@ -139,7 +139,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
         _wasBesideCard = card is not null;
         var thing = isTap && _pressed is { ActiveInScene: true } ? _pressed : null;
         if (card is not null) Leave(card, thing);
-        else if (thing is { Layer: not TapLayer.None }) Tap(thing);
+        else if (thing is not null) Tap(thing);
         else if (isTap) ShowTap(position);
     }
 
@@ -181,17 +181,14 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
             case TapLayer.PlayerOffice: _playerOfficeInventory.ActivateInventoryWindow(false); break;
             default:
                 if (isFree && ManagerOn(target.Layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);
+                else ShowTap(_lastDownPos);
                 break;
         }
     }
 
     /// <summary>A newcomer has no button yet for what he sees in the town already: there the town itself tells what unlocks it.</summary>
-    private void Press(ButtonWithLock? way, Phrase name)
-    {
-        if (way is { Object.ActiveInScene: false, IsInteractable: false, Tooltip.Words: var words })
-            ViewHolder.GetView<WorldHint>()?.Answer(_lastDownPos, Phrase.Lines(name, words));
-        else way?.Press();
-    }
+    private void Press(ButtonWithLock? way, Phrase name) =>
+        way?.Press(condition => ViewHolder.GetView<WorldHint>()?.Answer(_lastDownPos, Phrase.Lines(name, condition)));
 
     /// <summary>Shows what is new there or its people, or what it costs. While it is thirsty, only the people matter.</summary>
     private void TapField(SceneObject field)

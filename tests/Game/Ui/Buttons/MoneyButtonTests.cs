@@ -87,6 +87,13 @@ public sealed class MoneyButtonTests : IDisposable
         Assert.Equal(1, Clicks(price));
         _host.Pass(1);
         Assert.Equal(1, Clicks(price));
+
+        price.SetPrice(250);
+        _area.At(0, 900);
+        _host.Pass(5);
+        _area.At(0, 0); // as a list brings it that the player scrolls
+        _host.Pass(5);
+        Assert.Equal(1, Clicks(price));
     }
 
     [Fact]

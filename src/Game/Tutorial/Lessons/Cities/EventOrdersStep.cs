@@ -9,10 +9,7 @@ internal sealed class EventOrdersStep(CityEventType city) : WarehouseStepBase
 
     public override TutorialStep StepType => _lessons.Orders;
 
-    public override bool CanStart => IsNeedless || _warehouseController.GetStoredProductTypeCount(ProductType.ProductType1) > 1;
-
-    /// <summary>He has found the orders himself.</summary>
-    public override bool IsNeedless => _warehouseController.CurrentOrder is not null;
+    public override bool CanStart => _warehouseController.GetStoredProductTypeCount(ProductType.ProductType1) > 1;
 
     protected override void OnHeard()
     {
