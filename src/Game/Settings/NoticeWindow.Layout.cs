@@ -7,6 +7,7 @@ public sealed partial class NoticeWindow
     [SceneData] private Image _picture = null!;
     [SceneData] private TextLabel _message = null!, _address = null!;
     [SceneData] private Button _copyButton = null!, _acceptButton = null!;
+    [SceneData] private Toast _copied = null!;
 
     public void Build(Area area)
     {
@@ -19,6 +20,7 @@ public sealed partial class NoticeWindow
         _address.SmallestSize = 0; // what is too long breaks
         var answers = body.EqualRow(Gap.Medium).Sized(height: 108);
         _copyButton = answers.Button("copy.settings", Tint.White);
+        _copied = Area.On(_copyButton.Object, area.Theme).Toast().At(0, -130, 400, from: Corner.Top).Hidden();
         _acceptButton = answers.Button("button.accept.UI", Tint.Blue);
     }
 }

@@ -20,7 +20,11 @@ public sealed partial class NoticeWindow : PanelBase, ILayout
         ViewHolder.AddView(this, 0);
         SetInterstitialsTriggerActive(false);
         _acceptButton.Clicked.Add(Close);
-        _copyButton.Clicked.Add(() => TextInput.WriteClipboard(_address.Text));
+        _copyButton.Clicked.Add(() =>
+        {
+            TextInput.WriteClipboard(_address.Text);
+            _copied.Say("copied.settings");
+        });
     }
 
     public void Tell(string icon, Phrase message, string address = "")

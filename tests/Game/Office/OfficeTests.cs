@@ -396,7 +396,7 @@ public sealed class OfficeTests
         using var game = new GameDriver(new GameSetup { Tier = 4, Money = 1e9 });
         Give(game, "EngineerWall DjCharacter");
         Assert.Equal(["Income: Oven 1, once it's built", "Income: Oven 2, once it's built"], IncomeOf(0));
-        Assert.Contains("Park's income (opens with a workshop order)", IncomeOf(1));
+        Assert.Contains("Park's income (needs the park)", IncomeOf(1));
 
         game.Get<IOven>().PurchaseManufacturer(0, isFromEquipmentWindow: false);
         game.Get<IParkCityState>().UnlockPark();

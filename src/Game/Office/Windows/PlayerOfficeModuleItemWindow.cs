@@ -59,7 +59,7 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
         if (module != CurrentItem) _words.Position = default;
         CurrentItem = module;
         _head.Show(module, office, Math.Min(module.Level + 1, module.MaximumLevel));
-        _comparison.Show(module, _former, office);
+        _comparison.Show(module, _former);
         ShowSet(module, office);
         _equipButton.Interactable = !module.IsEquipped;
         _unequipButton.Interactable = module.IsEquipped;

@@ -22,7 +22,7 @@ internal sealed class SlotComparison : Component, ILayout
     }
 
     /// <param name="former">None in front of an empty slot; the module itself when it stands there already.</param>
-    public void Show(PlayerOfficeModuleItem module, PlayerOfficeModuleItem? former, OfficeCollection office)
+    public void Show(PlayerOfficeModuleItem module, PlayerOfficeModuleItem? former)
     {
         Object.SetActive(former is not null && former != module);
         if (!Object.ActiveSelf) return;
@@ -37,7 +37,7 @@ internal sealed class SlotComparison : Component, ILayout
             if (i >= changes.Length) continue;
 
             var (effect, more) = changes[i];
-            name.Say(office.TitleOf(effect));
+            name.Say(effect.Title());
             gain.Object.SetActive(more > 0);
             loss.Object.SetActive(more < 0);
             (more > 0 ? gain : loss).Say(effect.Amount(more));

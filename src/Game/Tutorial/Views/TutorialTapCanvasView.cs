@@ -17,6 +17,7 @@ public sealed class TutorialTapCanvasView : Component, ILayout
     private TutorialTapPanel _tapPanel = null!;
     private Button _arrowArea = null!;
     private Area _call = null!;
+    private TapRing _ring = null!;
     private Tween? _callTime;
     private SceneObject? _thing;
     private Vector3 _spot;
@@ -32,6 +33,7 @@ public sealed class TutorialTapCanvasView : Component, ILayout
     public void Build(Area area)
     {
         _tapPanel = area.Add<TutorialTapPanel>().Hidden();
+        _ring = area.Add<TapRing>().Inset();
         var spot = area.Box("arrow area").Sized(AreaWidth, AreaHeight).Hidden();
         _arrowArea = spot.Object.Add(new Button());
         _arrowArea.Object.Add(new Image { TakesHits = true });
@@ -99,7 +101,11 @@ public sealed class TutorialTapCanvasView : Component, ILayout
 
     private void OnReleased(Vector2 point)
     {
-        if (_thing is null) TappedAside.Raise(point);
+        if (_thing is null)
+        {
+            TappedAside.Raise(point);
+            _ring.Spread(point);
+        }
         else if (IsOn(_thing, point)) Tap();
         else Call();
     }

@@ -144,7 +144,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     }
 
     /// <summary>Nothing there answers the click, or not now.</summary>
-    private static void ShowTap(Vector2 at) => ViewHolder.GetView<TapRing>()?.Spread(at);
+    private static void ShowTap(Vector2 at) => ViewHolder.GetView<WorldHint>()?.ShowTap(at);
 
     private SceneObject? ThingAt(Vector2 position) =>
         _getCameraInstance.MainCamera is { } camera ? Picking.Nearest(camera.Camera.RayThrough(position), RayDistance)?.Object : null;

@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Spreads where the player clicks on something in the town that has nothing to tell him: he sees that the game has noticed.</summary>
+/// <summary>Spreads where a click finds nothing that would answer it: the player sees that the game has noticed.</summary>
 public sealed class TapRing : Component, ILayout
 {
     private const float Size = 110;
@@ -26,6 +26,4 @@ public sealed class TapRing : Component, ILayout
         _ring.Object.SetActive(false); // it begins anew
         _ring.Object.SetActive(true);
     }
-
-    protected override void OnCreate() => ViewHolder.AddView(this, 0);
 }
