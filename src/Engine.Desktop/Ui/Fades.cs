@@ -22,6 +22,9 @@ internal sealed class Fades(Gpu gpu) : IDisposable
     /// <summary>The groups that lie in so many others, and their places on the sheet.</summary>
     private sealed record Level(UiBatch Pieces, Shelves Places);
 
+    /// <summary>Rows of a sheet.</summary>
+    private int Height => (_window.Height + Shelves.Gap) * Windows;
+
     public bool Any => _levels.Count > 0 && _levels[0].Pieces.Count > 0;
 
     public void BeginFrame(int width, int height)
@@ -41,7 +44,7 @@ internal sealed class Fades(Gpu gpu) : IDisposable
     public void Fade(UiBatch batch, int first, float alpha, int depth)
     {
         var group = batch.From(first);
-        while (_levels.Count <= depth) _levels.Add(new Level(new UiBatch(gpu), new Shelves(_window.Width, _window.Height * Windows)));
+        while (_levels.Count <= depth) _levels.Add(new Level(new UiBatch(gpu), new Shelves(_window.Width, Height)));
         // The picture of an inner group can only be read from the next sheet.
         bool canStay = group.Length <= 4 && group is not [{ Shape.X: UiShader.Faded }, ..];
         if (canStay || Reserve(group, _levels[depth].Places) is not var (from, to))
@@ -60,7 +63,7 @@ internal sealed class Fades(Gpu gpu) : IDisposable
         var shape = new Vector4(UiShader.Faded, 0, 0, 0);
         var colour = Colour.White.WithAlpha(alpha);
         UiCorner At(int x, int y) => new(
-            new Vector3(from.X + x, from.Y + y, depthInWorld), new Vector2(to.X + x, _window.Height * Windows - to.Y - y), colour, shape, 0);
+            new Vector3(from.X + x, from.Y + y, depthInWorld), new Vector2(to.X + x, Height - to.Y - y), colour, shape, 0);
         batch.Add(At(0, 0), At(0, from.Height), At(from.Width, from.Height), At(from.Width, 0));
     }
 
@@ -106,7 +109,7 @@ internal sealed class Fades(Gpu gpu) : IDisposable
         {
             var (pieces, places) = _levels[depth];
             if (pieces.Count == 0) continue;
-            var sheet = _sheets[depth % 2] ??= new DrawTarget(gpu, _window.Width, _window.Height * Windows, depth: null);
+            var sheet = _sheets[depth % 2] ??= new DrawTarget(gpu, _window.Width, Height, depth: null);
             Clear(sheet, places.Filled);
             var program = programs.For(sheet, inner ? needs | UiNeeds.Fades : needs);
             pieces.Draw(program, program);

@@ -4,7 +4,7 @@ namespace Velmora.Engine.Desktop;
 internal sealed class Shelves(int width, int height)
 {
     /// <summary>Pixels between neighbours, so that none shines into another when it is drawn stretched.</summary>
-    private const int Gap = 1;
+    public const int Gap = 1;
 
     /// <summary>A rectangle may stand in a row that is at most this much higher.</summary>
     private const float Waste = 1.25f;

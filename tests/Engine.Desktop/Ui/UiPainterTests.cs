@@ -59,6 +59,19 @@ public class UiPainterTests
             painter.EndFade();
         });
         Assert.Equal(new Colour(0, 0, 64), onlyPart[48, 48]);
+
+        // As when the loading screen leaves while the tutor comes.
+        var twoWindows = Draw(painter =>
+        {
+            foreach (string seen in (string[])["FF0000", "0000FF"])
+            {
+                painter.BeginFade(.5f);
+                painter.DrawSprite(Shown(White), Place(0, 0, Size, Size), Whole("00FF00"));
+                painter.DrawSprite(Shown(White), Place(0, 0, Size, Size), Whole(seen));
+                painter.EndFade();
+            }
+        });
+        Assert.Equal(new Colour(64, 0, 128), twoWindows[48, 48]);
     }
 
     [Fact]
