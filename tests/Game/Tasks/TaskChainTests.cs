@@ -30,7 +30,7 @@ public sealed class TaskChainTests
         Assert.Equal(crystals + 5, game.Purse.Crystals);
         Assert.Equal([2, 3, 4], Shown(game, static task => task.TaskNumber));
         Assert.Equal([0, 12, 0], Shown(game, static task => task.CurrentValue));
-        game.Click($"{Secondary}/claim");
+        game.Click(Secondary); // its words do what the button does
         Assert.Equal([2, 4], Shown(game, static task => task.TaskNumber));
     }
 

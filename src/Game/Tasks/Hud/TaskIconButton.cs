@@ -52,6 +52,13 @@ public sealed partial class TaskIconButton : ActivateButtonBase
 
     public override void SetInteractable(bool value) => ProgressButton.Interactable = ClaimButton.Interactable = value;
 
+    /// <summary>A click on its words does what its button says.</summary>
+    private void Press()
+    {
+        var button = CanClaim ? ClaimButton : ProgressButton;
+        if (button is { Object.ActiveInScene: true, IsUsable: true }) button.Clicked.Raise();
+    }
+
     public void Show(TaskGoal goal)
     {
         _icon.Sprite = Get<Area>()!.Theme.Sprite(goal.Icon);
