@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Velmora.Engine;
 using Velmora.Game;
 using TaskStatus = Velmora.Game.TaskStatus;
 
@@ -91,6 +92,21 @@ public abstract partial class TourCase(params Type[] windows)
         if (Game.Find($"{Show}/show all") is null) return;
         Game.Click($"{Show}/show all");
         Game.See($"{Show}/{nameof(LootOverview)}");
+    }
+
+    /// <summary>Clicks on something that may ask first, and clicks again when it has.</summary>
+    protected void Insist(string widget)
+    {
+        Game.Click(widget);
+        LetRead();
+        if (Game.Find(widget) is not null) Game.Click(widget);
+    }
+
+    /// <summary>A question takes no answer before it can have been read.</summary>
+    protected void LetRead()
+    {
+        double asked = Game.Ask(static () => Clock.RealTime);
+        Game.Wait("the question to be read", () => Game.Ask(static time => Clock.RealTime > time + TooltipButton.LeastTime, asked));
     }
 
     /// <summary>Opens a window by clicks on some widgets, looks at it, and tries all its exits.</summary>

@@ -17,9 +17,8 @@ public sealed class MoveTour() : TourCase(typeof(NewTierWindow))
         Game.Click(nameof(ActivatePrestigeWindowButton));
         Game.Click(Build);
         Game.See($"{nameof(PrestigeWindow)}/bubble");
-        double asked = Game.Ask(static () => Clock.RealTime);
         Read("question");
-        Game.Wait("the question to be read", () => Game.Ask(static time => Clock.RealTime > time + TooltipButton.LeastTime, asked));
+        LetRead();
         Game.Click(Build);
         LookAt<NewTierWindow>();
         Game.Click($"{nameof(NewTierWindow)}/gift");

@@ -47,10 +47,10 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
         Close<PrestigeWindow>();
 
         Game.Tap("warehouse");
-        Game.Click($"{Window}/other offers");
+        Insist($"{Window}/other offers");
         Game.See(nameof(WaitNewOrdersPanel));
         Game.Picture("waiting");
-        Game.Click($"{Window}/skip");
+        Insist($"{Window}/skip");
         Game.Click($"{Window}/offer 2");
         Game.Click($"{Window}/accept");
         Game.See(nameof(CurrentSaleOrderPanel));
