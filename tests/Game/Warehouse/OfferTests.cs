@@ -91,6 +91,20 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void More_room_makes_nothing_cheaper_that_lies_there_already()
+    {
+        var factory = new StandIn<IGetProductionIncome>().Answer(all => all.ProductionIncomeWithoutSpeedMod, 25_000d);
+        using var place = new Depository(Saved(new()).Replace(factory));
+        int room = place.Warehouse.TotalCapacity;
+        place.HireManager();
+        Assert.True(place.Warehouse.TotalCapacity > room);
+        Assert.Equal(10 * 2_000, place.Warehouse.GetEstimatedCostByType(Panel), precision: 0);
+
+        place.Store(1, Panel, 5);
+        Assert.Equal(10 * 2_000 + 5 * 50_000 / place.Warehouse.TotalCapacity, place.Warehouse.GetEstimatedCostByType(Panel), tolerance: 1);
+    }
+
+    [Fact]
     public void In_a_lesson_all_clients_pay_extra_and_take_most_of_what_fills_the_warehouse()
     {
         using var place = new Depository();

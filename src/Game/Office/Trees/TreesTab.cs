@@ -23,8 +23,10 @@ public abstract class TreesTab : Component, ILayout
     public void Build(Area area)
     {
         _groups = area.List(Gap.Small, new Padding(24, 24, Gap.Large, RoomAtEnd));
-        _groups.Description("use.trees", align: TextAlign.Middle);
-        _whereToFind = _groups.Description("source.trees", align: TextAlign.Middle);
+        // Some windows have a blue dot beside them.
+        var words = _groups.Column(Gap.Small, new Padding(56, 56, 0, 0));
+        words.Description("use.trees", align: TextAlign.Middle);
+        _whereToFind = words.Description("source.trees", align: TextAlign.Middle);
     }
 
     /// <param name="trees">Always the same, in the order of their rarities.</param>

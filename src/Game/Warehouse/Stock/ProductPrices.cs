@@ -4,8 +4,8 @@ namespace Velmora.Game;
 /// What pieces are worth before anybody orders them: a share of what their machine earned when it made them. The income can grow tenfold while they
 /// lie there, so a full warehouse is always worth some minutes of it, and each piece at least its part of that.
 /// </summary>
-/// <param name="room">The panels that the warehouse can hold.</param>
-internal sealed class ProductPrices(OrdersBasicGameData.StoredProductPriceMarkup markup, Func<int> room)
+/// <param name="panelShare">The part of a full warehouse that a panel is.</param>
+internal sealed class ProductPrices(OrdersBasicGameData.StoredProductPriceMarkup markup, Func<double> panelShare)
 {
     [Inject] private IGetManufacturer _machines = null!;
     [Inject] private IGetProductionIncome _factory = null!;
@@ -31,7 +31,7 @@ internal sealed class ProductPrices(OrdersBasicGameData.StoredProductPriceMarkup
         return 0;
     }
 
-    private double LeastForPanel => markup.LeastMinutes * _factory.ProductionIncomeWithoutSpeedMod / room();
+    private double LeastForPanel => markup.LeastMinutes * _factory.ProductionIncomeWithoutSpeedMod * panelShare();
 
     private double GetProductPrice(FinishedProduct piece)
     {
