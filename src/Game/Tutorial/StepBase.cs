@@ -107,6 +107,9 @@ public abstract class StepBase : IStepBehavior, IInjectable
         ExecuteCallback();
     }
 
+    /// <summary>Leaves out the commands that follow the present one.</summary>
+    protected void Skip(int commands) => _currentStepIndex += commands;
+
     private static bool IsFarewell(ICommand command) =>
         command is ShowTutorialCharacterCommand or HideTutorialCharacterCommand or SetWindowLockedStateCommand;
 

@@ -317,15 +317,21 @@ public sealed class LessonTests
         Assert.Equal(1, game.Get<IWorkshopLoader>().Count);
     }
 
-    [Fact]
-    public void Who_goes_to_the_site_of_the_workshop_by_himself_is_taught_at_once()
+    [Theory]
+    [InlineData(false, "Big news")]
+    [InlineData(true, "First the builders")]
+    public void Who_goes_to_the_site_of_the_workshop_by_himself_is_taught_at_once_what_he_has_not_read_there(bool wasThere, string firstWords)
     {
         using var game = new GameDriver(Before(Workshop, tier: 2, money: 1e10));
         new AutoPlayer(game).PlayUntil(() => game.Window is null && game.Get<IOrders>().IsWorkshopOrderGenerated, withinMinutes: 10);
+        if (wasThere) game.Get<WorkshopConstructionWindow>().Activate();
+        game.CloseWindows();
         game.Click(nameof(ActivateWorkshopButton));
         game.Pass(.5);
         Assert.Equal(Workshop, game.Get<ITutorialBehaviour>().CurrentStep);
         Assert.Null(game.Window);
+        game.Until(AreWordsSeen);
+        Assert.Contains(firstWords, Line(), StringComparison.Ordinal);
         Finish(game, Workshop);
         Assert.Equal(OrderType.Workshop, game.Get<IWarehouse>().CurrentOrder!.Type);
     }

@@ -6,12 +6,19 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
     /// <summary>In this tier the lesson does not wait for the second oven.</summary>
     private const int LatestTier = 3;
 
+    /// <summary>The lines about what the workshop is.</summary>
+    private static readonly int[] News = [36, 37];
+
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IOrders _orderController = null!;
     [Inject] private IOven _ovenController = null!;
     [Inject] private IWorkshopLoader _loader = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ActivateWorkshopButton _activateWorkshopButton = null!;
+    [Inject] private WorkshopConstructionWindow _siteWindow = null!;
+
+    /// <summary>He has read there what is built, and for what.</summary>
+    private bool _knowsSite;
 
     public override TutorialStep StepType => TutorialStep.Workshop;
 
@@ -22,6 +29,12 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
 
     private bool HasSecondOven =>
         _ovenController.Manufacturer(1) is not null && _prestige.CurrentTier >= Tutorial.GameData.Basic.WorkshopUnlockData.Stage1PrestigeRequirement;
+
+    public override void OnInjection()
+    {
+        base.OnInjection();
+        _siteWindow.SetOnOpenCallBack(() => _knowsSite = true);
+    }
 
     protected override void OnStepStarted()
     {
@@ -36,7 +49,8 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
         Lock(Window),
         Do(_loader.SendToSleep),
         LetWake(_loader, false),
-        .. Talk(36, 37, 38),
+        Do(() => Skip(_knowsSite ? News.Length : 0)),
+        .. Talk([.. News, 38]),
         OpenWarehouse(),
         ClickOn(() => Window.WorkshopTutorialAcceptOrderButtonPosition),
         Do(Window.NewWorkshopOrder.TakeOrder),
