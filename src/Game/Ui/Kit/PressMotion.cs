@@ -3,13 +3,14 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Lets the face of a button sink under the finger and spring back.</summary>
-internal sealed class PressMotion : Component
+/// <summary>Lets the face of a button sink under the finger and spring back. A grey one shakes its head, whether or not it can tell why.</summary>
+internal sealed class PressMotion : Component, IPressHandler, IClickHandler
 {
-    private const double PressTime = .06, ReleaseTime = .14;
+    private const double PressTime = .06, ReleaseTime = .14, ShakeTime = .05;
+    private const float ShakeWidth = 9;
 
     private Tween? _sinking;
-    private bool _isDown;
+    private bool _isDown, _wasGrey;
 
     /// <summary>A part as large as the button, so that what the finger lies on stays where it is.</summary>
     [field: SceneData] public UiRect Face { get; init; } = null!;
@@ -20,6 +21,23 @@ internal sealed class PressMotion : Component
     {
         var button = Get<Widget>()!;
         button.LookChanged.Add(() => Follow(button.State == WidgetState.Pressed));
+    }
+
+    private bool IsGrey => Get<Button>() is { Running: true, Interactable: false };
+
+    /// <summary>One that turns grey under the finger has done what it should.</summary>
+    public void OnPress(Touch touch) => _wasGrey = IsGrey;
+
+    public void OnClick(Touch touch)
+    {
+        if (_wasGrey && IsGrey) Shake(ShakeWidth, times: 3);
+    }
+
+    private void Shake(float aside, int times)
+    {
+        _sinking?.Kill();
+        _sinking = Face.SlideTo(new Vector2(times > 0 ? aside : 0, 0), ShakeTime);
+        if (times > 0) _sinking.OnEnd(() => Shake(-aside, times - 1));
     }
 
     private void Follow(bool down)
