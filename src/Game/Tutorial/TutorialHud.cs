@@ -79,7 +79,7 @@ internal sealed class TutorialHud
     [Inject] private TutorialTapCanvasView _tapCanvas = null!;
     [Inject] private TasksWindowView _tasks = null!;
 
-    /// <summary>Lessons that the player has turned away from. What they had shown him stays, and leads back to them.</summary>
+    /// <summary>Lessons that the player has turned away from. What they had shown him stays while the game runs, and leads back to them.</summary>
     private readonly HashSet<TutorialStep> _putOff = [];
 
     private enum Cities { All, Factory, Events }

@@ -157,7 +157,7 @@ public sealed class WarehouseController :
         if (_location is null) return;
         var place = _location.GetWarehouseView();
         var saved = _saves.Snapshot.Value;
-        var prices = EntryPoint.DirectInject(new ProductPrices(Settings.StoredProductPriceMarkupData, () => _stock.PanelShare));
+        var prices = EntryPoint.DirectInject(new ProductPrices(Settings.StoredProductPriceMarkupData, () => TotalCapacity));
         OpenStock(saved?.Snapshots ?? [], prices, place);
         OpenBook(place);
         RestoreOrders(saved);

@@ -9,7 +9,7 @@ internal sealed class MissingPlaces
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IParkCityState _park = null!;
 
-    /// <summary>An effect that does nothing yet says from when on it counts.</summary>
+    /// <summary>An effect that does nothing yet says what it waits for.</summary>
     public Phrase TitleOf(PlayerOfficeItemEffectType effect) => WaitsFor(effect) ?? effect.Title();
 
     /// <summary>The player has something in his town on which it works.</summary>

@@ -57,6 +57,7 @@ public sealed partial class TaskIconButton
         place.Object.Add(new Animator { Plan = Calling });
         ClaimButton = place.Button("get.UI", Tint.Yellow, size: ButtonSize.Small, textSize: 36).At(0, 0, Width).Named("claim").Hidden();
         _tick = card.Icon("sign/tick", 72).At(Edge + 27, top + 4, from: Corner.TopRight).Hidden();
-        card.AsButton().Clicked.Add(Press);
+        _card = card.Object.Add(new Button());
+        _card.Clicked.Add(() => (CanClaim ? ClaimButton : ProgressButton).Clicked.Raise());
     }
 }

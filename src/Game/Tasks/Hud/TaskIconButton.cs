@@ -34,6 +34,10 @@ public sealed partial class TaskIconButton : ActivateButtonBase
     private Bar _progressBar = null!;
     private Sign _rewardText = null!;
 
+    /// <summary>A click on its words does what its button says.</summary>
+    private Button _card = null!;
+    private bool _isInteractable = true;
+
     public Button ProgressButton { get; private set; } = null!;
 
     public Button ClaimButton { get; private set; } = null!;
@@ -50,13 +54,10 @@ public sealed partial class TaskIconButton : ActivateButtonBase
 
     public void SetClaimButtonCallback(Action callback) => ClaimButton.Clicked.Add(callback);
 
-    public override void SetInteractable(bool value) => ProgressButton.Interactable = ClaimButton.Interactable = value;
-
-    /// <summary>A click on its words does what its button says.</summary>
-    private void Press()
+    public override void SetInteractable(bool value)
     {
-        var button = CanClaim ? ClaimButton : ProgressButton;
-        if (button is { Object.ActiveInScene: true, IsUsable: true }) button.Clicked.Raise();
+        _isInteractable = ProgressButton.Interactable = ClaimButton.Interactable = value;
+        ShowUse();
     }
 
     public void Show(TaskGoal goal)
@@ -80,5 +81,8 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         ClaimButton.Object.SetActive(CanClaim);
         _tick.Object.SetActive(progress.Status == TaskStatus.RewardClaimed);
         _rewardText.Object.SetActive(progress.Status != TaskStatus.RewardClaimed);
+        ShowUse();
     }
+
+    private void ShowUse() => _card.Interactable = _isInteractable && (ProgressButton.Object.ActiveSelf || ClaimButton.Object.ActiveSelf);
 }

@@ -8,13 +8,17 @@ internal abstract class GreyAnswer : Component, IPressHandler, IClickHandler
     private TooltipButton? _bubble;
     private bool _wasGrey;
 
-    private bool IsGrey => Get<Button>() is { Running: true, Interactable: false };
+    private bool IsGrey => IsGreyNow(this);
 
     /// <summary>Empty when there is nothing to say.</summary>
     protected abstract Phrase Answer { get; }
 
+    internal static bool IsGreyNow(Component button) => button.Get<Button>() is { Running: true, Interactable: false };
+
     /// <summary>One that has turned grey under this press, or the click before it, has told enough.</summary>
-    public void OnPress(Touch touch) => _wasGrey = IsGrey && !Pointer.IsSecondOfPair(touch.Position);
+    internal static bool IsPressedGrey(Component button, Touch touch) => IsGreyNow(button) && !Pointer.IsSecondOfPair(touch.Position);
+
+    public void OnPress(Touch touch) => _wasGrey = IsPressedGrey(this, touch);
 
     public void OnClick(Touch touch)
     {

@@ -12,11 +12,11 @@ internal sealed class PriceArrival(BaseMoneyButton price)
     /// <summary>In seconds; somebody who clicks at the same place again and again does so every few seconds.</summary>
     private const double ReadingTime = 4;
 
-    /// <summary>Seconds in which a window opens. What comes under the mouse later has been scrolled there.</summary>
+    /// <summary>Seconds in which a window opens. What moves under the mouse later is scrolled there.</summary>
     private const double Opening = 1;
 
     private FirstGlance _firstGlance, _reading;
-    private Vector2 _mouse;
+    private Vector2 _mouse, _place;
     private double _announcedAt, _expectedAt;
     private bool _isReached, _isUnasked, _isUnsought;
 
@@ -49,18 +49,20 @@ internal sealed class PriceArrival(BaseMoneyButton price)
     {
         bool wasReached = _isReached;
         _isReached = price.CanPress && IsReachedBy(Touches.Pointer);
+        var before = _place;
+        _place = Button.Rect.ScreenMiddle();
         if (_isReached && !wasReached)
         {
-            if (Button.Rect.Covers(_mouse)) Announce();
+            if (Button.Rect.Covers(_mouse)) Announce(isScrolled: before != _place && Clock.RealTime - _expectedAt > Opening);
             _isUnasked = false;
         }
         _mouse = Touches.Pointer;
     }
 
-    private void Announce()
+    private void Announce(bool isScrolled)
     {
         _firstGlance.Begin();
-        (_announcedAt, _isUnsought) = (Clock.RealTime, Clock.RealTime - _expectedAt <= Opening);
+        (_announcedAt, _isUnsought) = (Clock.RealTime, !isScrolled);
         if (_isUnasked) _reading.Begin(ReadingTime);
         Button.Face?.Pose.PopUp();
     }

@@ -9,7 +9,7 @@ internal sealed class PressMotion : Component, IPressHandler, IClickHandler
     private const double PressTime = .06, ReleaseTime = .14, ShakeTime = .05;
     private const float ShakeWidth = 9;
 
-    private Tween? _sinking;
+    private Tween? _motion;
     private bool _isDown, _wasGrey;
 
     /// <summary>A part as large as the button, so that what the finger lies on stays where it is.</summary>
@@ -23,28 +23,25 @@ internal sealed class PressMotion : Component, IPressHandler, IClickHandler
         button.LookChanged.Add(() => Follow(button.State == WidgetState.Pressed));
     }
 
-    private bool IsGrey => Get<Button>() is { Running: true, Interactable: false };
-
-    /// <summary>One that turns grey under the finger has done what it should.</summary>
-    public void OnPress(Touch touch) => _wasGrey = IsGrey;
+    public void OnPress(Touch touch) => _wasGrey = GreyAnswer.IsPressedGrey(this, touch);
 
     public void OnClick(Touch touch)
     {
-        if (_wasGrey && IsGrey) Shake(ShakeWidth, times: 3);
+        if (_wasGrey && GreyAnswer.IsGreyNow(this)) Shake(ShakeWidth, times: 3);
     }
 
     private void Shake(float aside, int times)
     {
-        _sinking?.Kill();
-        _sinking = Face.SlideTo(new Vector2(times > 0 ? aside : 0, 0), ShakeTime);
-        if (times > 0) _sinking.OnEnd(() => Shake(-aside, times - 1));
+        _motion?.Kill();
+        _motion = Face.SlideTo(new Vector2(times > 0 ? aside : 0, 0), ShakeTime);
+        if (times > 0) _motion.OnEnd(() => Shake(-aside, times - 1));
     }
 
     private void Follow(bool down)
     {
         if (_isDown == down) return;
         _isDown = down;
-        _sinking?.Kill();
-        _sinking = down ? Face.SlideTo(new Vector2(0, -Depth), PressTime) : Face.SlideTo(Vector2.Zero, ReleaseTime).With(Ease.OutBack);
+        _motion?.Kill();
+        _motion = down ? Face.SlideTo(new Vector2(0, -Depth), PressTime) : Face.SlideTo(Vector2.Zero, ReleaseTime).With(Ease.OutBack);
     }
 }

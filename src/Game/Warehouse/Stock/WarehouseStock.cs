@@ -14,9 +14,6 @@ internal sealed class WarehouseStock
     private readonly WarehouseView _view;
     private readonly Dictionary<ProductType, double> _lastPrices = [];
 
-    /// <summary>What is left of the load that lay there when the room last grew, and the part of the whole that a panel of it was.</summary>
-    private (float Weight, double Share) _older;
-
     /// <param name="saved">A stack that is not among them begins empty.</param>
     public WarehouseStock(WarehouseSnapshot[] saved, Func<int, int> capacityOf, ProductPrices prices, WarehouseView view)
     {
@@ -54,16 +51,6 @@ internal sealed class WarehouseStock
             float weight = 0;
             foreach (var stack in _warehouseStacks) weight += stack.LoadWeight;
             return weight;
-        }
-    }
-
-    /// <summary>The part of a full warehouse that a panel is, on average. More room makes nothing cheaper that lies there already.</summary>
-    public double PanelShare
-    {
-        get
-        {
-            double share = 1d / TotalCapacity, weight = CurrentLoadWeight;
-            return weight > 0 ? (_older.Weight * _older.Share + (weight - _older.Weight) * share) / weight : share;
         }
     }
 
@@ -152,14 +139,15 @@ internal sealed class WarehouseStock
     public IReadOnlyList<FinishedProduct> Take(int stack, int count, ProductType type)
     {
         var taken = _warehouseStacks[stack].TakeProduct(count, type);
-        _older.Weight = Math.Min(_older.Weight, CurrentLoadWeight);
         Redraw(stack);
         return taken;
     }
 
+    /// <summary>More room makes nothing cheaper that lies there already.</summary>
     public void UpdateCapacity()
     {
-        _older = (CurrentLoadWeight, PanelShare);
+        foreach (var piece in Pieces)
+            if (piece.Room == 0) piece.Room = TotalCapacity;
         foreach (var stack in _warehouseStacks) stack.Capacity = _capacityOf(stack.Id);
         Changed?.Invoke();
     }

@@ -15,7 +15,7 @@ public sealed class SupplyPanel : Component, ILayout
         _delivery = rows.Row(Gap.Medium);
         _news = _delivery.Heading(size: TextSize.Medium).Fill();
         _toWarehouse = _delivery.Button("warehouse.hud", Tint.Blue, "warehouse/hall").Sized(380).Named("to warehouse");
-        _toWarehouse.SayWhyGrey(static () => "awaits.warehouse.hud");
+        _toWarehouse.SayWhyGrey(static () => "empty.supply.workshop");
         _wakeLoaders = rows.Button("wake.SnO", Tint.Yellow, "transport/loader.teal", iconSize: 84).Named("wake loaders").Hidden();
     }
 

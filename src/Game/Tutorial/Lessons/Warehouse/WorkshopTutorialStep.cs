@@ -6,9 +6,6 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
     /// <summary>In this tier the lesson does not wait for the second oven.</summary>
     private const int LatestTier = 3;
 
-    /// <summary>The lines about what the workshop is.</summary>
-    private static readonly int[] News = [36, 37];
-
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IOrders _orderController = null!;
     [Inject] private IOven _ovenController = null!;
@@ -44,23 +41,28 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
         _loader.AddTransport(0);
     }
 
-    protected override IEnumerable<ICommand> CreateCommands() =>
-    [
-        Lock(Window),
-        Do(_loader.SendToSleep),
-        LetWake(_loader, false),
-        Do(() => Skip(_knowsSite ? News.Length : 0)),
-        .. Talk([.. News, 38]),
-        OpenWarehouse(),
-        ClickOn(() => Window.WorkshopTutorialAcceptOrderButtonPosition),
-        Do(Window.NewWorkshopOrder.TakeOrder),
-        Unlock(Window),
-        Close(Window),
-        Lock(Window),
-        LookAt(() => SleeperOf(_loader), seconds: .5f, Near),
-        .. Talk(39),
-        .. TapToWake(_loader),
-        Zoom(Usual, seconds: .5f),
-        Unlock(Window),
-    ];
+    protected override IEnumerable<ICommand> CreateCommands()
+    {
+        // What the workshop is.
+        ICommand[] news = [.. Talk(36, 37)];
+        return
+        [
+            Lock(Window),
+            Do(_loader.SendToSleep),
+            LetWake(_loader, false),
+            Do(() => Skip(_knowsSite ? news.Length : 0)),
+            .. news, .. Talk(38),
+            OpenWarehouse(),
+            ClickOn(() => Window.WorkshopTutorialAcceptOrderButtonPosition),
+            Do(Window.NewWorkshopOrder.TakeOrder),
+            Unlock(Window),
+            Close(Window),
+            Lock(Window),
+            LookAt(() => SleeperOf(_loader), seconds: .5f, Near),
+            .. Talk(39),
+            .. TapToWake(_loader),
+            Zoom(Usual, seconds: .5f),
+            Unlock(Window),
+        ];
+    }
 }
