@@ -36,7 +36,7 @@ public sealed class MoneyHintTests
         using var game = new GameDriver(new GameSetup { City = CityEventType.Sky });
         game.Click($"{nameof(CurrenciesDropdown)}/button");
         game.Pass(1);
-        Assert.EndsWith("These coins stay in this city.", WordsAt(game, PillOf(game.Get<CurrencyPanelView>(), "currency/manager").Object),
+        Assert.EndsWith("only for this city.", WordsAt(game, PillOf(game.Get<CurrencyPanelView>(), "currency/manager").Object),
             StringComparison.Ordinal);
     }
 
