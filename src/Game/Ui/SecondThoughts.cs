@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Before a click gives something up for good, it says in a bubble what. The next click on the same button goes through.</summary>
-internal sealed class SecondThoughts(TooltipButton bubble)
+public sealed class SecondThoughts(TooltipButton bubble)
 {
     /// <summary>Seconds in which a click is no answer yet, but the second one of a pair.</summary>
     public const double ReadingTime = .7;
