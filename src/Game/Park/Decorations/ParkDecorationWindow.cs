@@ -18,7 +18,6 @@ public sealed class ParkDecorationWindow : PanelBase, ILayout
     public void Build(Area area)
     {
         var body = area.In(Theme.Park).Dialog("head.fountain.park").Content.Body(Gap.Medium);
-        body.Message("joy.fountain.park", TextSize.Medium);
         for (int number = 0; number < ParkDecorations.Count; number++)
         {
             string id = ParkDecorations.IdOf(number);
