@@ -187,9 +187,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         _visit!.UpdateTimers();
 
         // An advert that loses its scene would leave the game paused.
-        if (!_visit.HasEnded || _adverts.WatchingAd) return;
-        LeaveEvent();
-        LoadCanvas.Instance?.Explain("home.over.events");
+        if (_visit.HasEnded && !_adverts.WatchingAd) LeaveEvent();
     }
 
     private void ShowNews()

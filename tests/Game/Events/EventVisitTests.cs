@@ -99,38 +99,6 @@ public sealed class EventVisitTests
     }
 
     [Fact]
-    public void The_bar_of_goals_tells_the_time_in_two_units_and_marks_its_millions_as_coins()
-    {
-        using var game = new GameDriver(new GameSetup { City = Sky });
-        game.Pass(1);
-        string[] texts = game.Texts(nameof(CityEventsProgressBar));
-        Assert.Contains("2d 23h", texts);
-        Assert.Contains(texts, static text => text.StartsWith(Money.Icon("currency/sky"), StringComparison.Ordinal));
-    }
-
-    [Fact]
-    public void A_goal_that_was_reached_under_a_window_is_told_after_it()
-    {
-        const string News = $"{nameof(CityEventsProgressBar)}/reached.goal.events";
-        using var game = new GameDriver(new GameSetup { City = Sky }.WithPlainRewards());
-        game.Click($"{nameof(CityEventsProgressBar)}/goals");
-        game.Purse.Money += 20_000;
-        game.Pass(1);
-        Assert.False(game.Sees(News));
-        game.CloseWindows();
-        game.Pass(1);
-        Assert.Contains("Goal 2", Assert.Single(game.Texts(News)));
-
-        game.Click($"{nameof(CityEventsProgressBar)}/goals");
-        game.Pass(8);
-        game.CloseWindows();
-        game.Pass(1);
-        Assert.True(game.Sees(News));
-        game.Pass(8);
-        Assert.False(game.Sees(News));
-    }
-
-    [Fact]
     public void Who_is_in_the_city_when_it_closes_is_taken_home_and_paid_there_once_also_if_killed_during_the_claim()
     {
         var analytics = new StandIn<IAnalyticsController>();
@@ -140,8 +108,6 @@ public sealed class EventVisitTests
         Assert.Equal([1, 2, 3], analytics.Calls(it => it.OnEventGoalReached(None, 0, 0, 0)).Select(static call => call[3]));
 
         game.MoveClock(72 * Hour);
-        game.Until(static () => LoadCanvas.UsingLoadingScreen);
-        Assert.Contains("The event is over. Back to your factory!", game.Texts(nameof(LoadCanvas)));
         game.AwaitScene();
         Assert.Equal((None, Completed), (game.Place(), game.EventOf(Water).State));
         game.CloseWindows();

@@ -43,9 +43,8 @@ internal readonly record struct GoalLadder(EventRewards[] Goals, int Stage, doub
     }
 
     /// <summary>The bar of a goal is as full as its numbers say.</summary>
-    /// <param name="pattern">Of the numbers.</param>
-    public static void ShowOn(Bar bar, double earned, double goal, string pattern = "{0}") =>
-        bar.Show((float)Math.Clamp(earned / goal, 0, 1), string.Format(pattern, Utils.ShortProgress(earned, goal)));
+    public static void ShowOn(Bar bar, double earned, double goal) =>
+        bar.Show((float)Math.Clamp(earned / goal, 0, 1), Utils.ShortProgress(earned, goal));
 
     public RewardStatus StatusOf(EventRewards goal) =>
         goal.RewardIndex <= Stage ? RewardStatus.Completed : goal.RewardIndex == Stage + 1 ? RewardStatus.Current : RewardStatus.NotCompleted;

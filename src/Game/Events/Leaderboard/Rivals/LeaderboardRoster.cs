@@ -118,8 +118,8 @@ internal sealed class LeaderboardRoster(
         player.Rank = rank;
     }
 
-    /// <summary>Names that nobody bears yet. They are the same in every language.</summary>
-    public string[] FreeNames(int count)
+    /// <summary>They are the same in every language.</summary>
+    private string[] FreeNames(int count)
     {
         _botsNames ??= Enumerable.Range(1, NameCount)
             .Select(static number => LocalizationController.LocalizeSingleLanguage($"nickname{number}", CurrentLanguage.English))
