@@ -233,7 +233,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
 
     // ---------- there and back ----------
 
-    /// <summary>The event may have ended while the player chose his name.</summary>
+    /// <summary>The event may have ended while the player chose a name.</summary>
     private void OnEventEnter(CityEventType city)
     {
         if (_records[city] is not { State: CityEventState.Running } cityEvent) return;

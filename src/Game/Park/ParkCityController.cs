@@ -34,7 +34,7 @@ public sealed class ParkCityController :
     private DbValue<int> _economistMod = null!;
     private DbValue<double> _earnedMeanwhile = null!, _earnedBeyond = null!;
 
-    /// <summary>The credits that the player had when his lessons in the park began; below 0 until he comes there.</summary>
+    /// <summary>The player's credits when the park's lessons began; below 0 until then.</summary>
     private DbValue<double> _creditsBeforeLessons = null!;
     private bool _isInTutorial, _parkLoaded, _welcomeRewardCheatNoCd;
 

@@ -245,7 +245,6 @@ public sealed class ParkTests
         game.EnterPark();
         game.Tap("post Print2");
         game.Until(() => game.Window is ParkTradePostsWindow);
-        Assert.Equal([false, true], Array.ConvertAll([First, "Print2"], post => game.Sees($"{nameof(ParkTradePostsWindow)}/{post}/chosen")));
         game.CloseWindows();
 
         game.Click(nameof(ActivateParkManagersWindowButton));

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Ranks the player among simulated rivals in an event, and says what his rank pays. The rank that an event ends with stays until it is claimed.
+/// Ranks the player among simulated rivals in an event, and says what a rank pays. The rank that an event ends with stays until it is claimed.
 /// </summary>
 public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ILeaderboard
 {
@@ -12,7 +12,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
     /// <summary>Seconds between two looks at the rank that the HUD shows.</summary>
     private const float HudPeriod = 3;
 
-    /// <summary>The best rank with which the following rivals let somebody end who has paid nothing.</summary>
+    /// <summary>The best final rank among following rivals for a player who has paid nothing.</summary>
     private const int BestFreeRank = 6;
 
     [Inject] private ICityEvents _cityEvents = null!;
@@ -216,7 +216,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
         if (CurrentEvent is { } cityEvent) _roster.Build(cityEvent);
     }
 
-    /// <summary>The rivals of the player's city stay his even if its start was moved.</summary>
+    /// <summary>The rivals of the player's city stay, even if its start was moved.</summary>
     private void KeepRosterOfCity()
     {
         if (_cityEvents.GetRunningEvent is { } running && running.Type == _cityEvents.CurrentCityEvent && running.Type == Snapshot.BotsCreatedFor)

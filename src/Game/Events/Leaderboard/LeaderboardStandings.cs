@@ -32,7 +32,7 @@ public sealed class LeaderboardStandings
         _rangesFor = (city, rewards);
     }
 
-    /// <summary>Sorts them and gives each his rank.</summary>
+    /// <summary>Sorts them and gives each a rank.</summary>
     public void Rank(List<Participant> participants, Participant player)
     {
         _player = player;
@@ -84,7 +84,7 @@ public sealed class LeaderboardStandings
     private readonly record struct Row(int Range, Participant? Participant, int Rank);
 }
 
-/// <summary>What the row of somebody on the leaderboard shows.</summary>
+/// <summary>What the row of a rival or the player shows.</summary>
 /// <param name="Avatar">An icon; null for none.</param>
 public readonly record struct ParticipantViewData(int Rank, string ParticipantName, string Score, string? Avatar, bool IsPlayer, string DebugInfo);
 

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Sells the looks of the fountain, and lets the player choose one of his.</summary>
+/// <summary>Sells the looks of the fountain, and lets the player choose among those owned.</summary>
 [Window]
 public sealed class ParkDecorationWindow : PanelBase, ILayout
 {

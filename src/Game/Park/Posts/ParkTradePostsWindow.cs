@@ -6,6 +6,8 @@ namespace Velmora.Game;
 [Window]
 public sealed class ParkTradePostsWindow : PanelBase, ILayout
 {
+    private const float ScrollSpeed = 1, ScrollDelay = .1f;
+
     private readonly Dictionary<string, ParkBuildingView> _buildingPanels = [];
     private Area _list = null!;
 
@@ -41,6 +43,7 @@ public sealed class ParkTradePostsWindow : PanelBase, ILayout
 
     public void SmoothFocusOn(string id)
     {
-        if (_buildingPanels.TryGetValue(id, out var view)) _list.Object.GetAbove<ScrollView>()!.LeadTo(view);
+        if (_buildingPanels.TryGetValue(id, out var view))
+            Run(_list.Object.GetAbove<ScrollView>()!.FocusOnItemCoroutine(view.Rect, ScrollSpeed, ScrollDelay));
     }
 }

@@ -17,6 +17,8 @@ public sealed partial class DiceGameUILayout
         var labels = area.Box("sectors").At(0, 0, 0, 0, Corner.Middle);
         Rewards = [.. Enumerable.Range(0, DiceMove.SectorCount).Select(_ => labels.Add<DiceGameSectorReward>())];
 
+        AddButtons(area.Box("buttons").At(0, 60, Width - 72, 250, Corner.Bottom));
+
         // The camera keeps the board at the same place of this box, whatever the window's shape.
         var table = area.Box("table").At(0, 0, Width, Height, Corner.Middle);
         AddBanner(table.Box("banner").At(0, 470, 700, 80, Corner.Top));
@@ -30,8 +32,6 @@ public sealed partial class DiceGameUILayout
         _topDescriptionText = top.Tag(default, textSize: TextSize.Body).At(0, 334, from: Corner.Top);
         _topDescriptionText.Get<SizeFitter>()!.MostWidth = Width - 2 * Gap.Wide;
         CloseButton = top.CloseButton().At(32, 178, from: Corner.TopRight);
-
-        AddButtons(area.Box("buttons").At(0, 60, Width - 72, 250, Corner.Bottom));
     }
 
     private void AddBanner(Area banner)

@@ -111,7 +111,7 @@ internal sealed class LeaderboardRoster(
         row.DebugInfo = ShowsDebugInfo ? debugInfo : "";
     }
 
-    /// <summary>Whoever holds that rank gets the player's.</summary>
+    /// <summary>The rival on that rank gets the player's.</summary>
     public void SwapRanks(Participant player, int rank)
     {
         if (Participants.Find(row => row.Rank == rank) is { } holder) holder.Rank = player.Rank;
@@ -136,7 +136,7 @@ internal sealed class LeaderboardRoster(
         return MathF.Exp(Chance.Shared.Range(MathF.Log(least), MathF.Log(most)));
     }
 
-    /// <summary>The earlier a rival is made, the stronger the band of factors that he is dealt.</summary>
+    /// <summary>The earlier a rival is made, the stronger its factors.</summary>
     private LeaderboardBot AddBot(string name, float baseSoft, int uniqueId = 0)
     {
         var (min, max) = data.GetModsData(Snapshot.BotsCreatedFor).GetRange(Bots.Count + 1);

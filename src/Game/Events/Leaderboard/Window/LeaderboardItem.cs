@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Somebody on the leaderboard: rank, face, name and score. The player's card is golden.</summary>
+/// <summary>A rival or the player: rank, face, name and score. The player's card is golden.</summary>
 public sealed class LeaderboardItem : Component, ILayout
 {
     [SceneData] private Area _card = null!;

@@ -20,7 +20,7 @@ public sealed partial class LeaderboardWindow : ILayout
         _title = frame.Title;
         _rewardsButton = tabs[EventTabs.Goals];
         var content = tabs.Page(EventTabs.Leaderboard);
-        AddHead(content.Column(Gap.Tight, new Padding(Gap.Large, Gap.Large, 44, Gap.Tight)));
+        AddHead(content.Column(Gap.Tight, new Padding(Gap.Large, Gap.Large, Gap.Medium, Gap.Tight)));
 
         var board = content.Box("board").Sized(content.Rect.Size.X, content.Rect.Size.Y).Fill();
         var row = board.Add<LeaderboardVirtualItemPrefab>();
