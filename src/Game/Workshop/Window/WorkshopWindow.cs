@@ -60,7 +60,7 @@ public sealed partial class WorkshopWindow : PanelBase
         }
     }
 
-    /// <summary>Its banner keeps to the foot of the page: higher up it would take the second click on the button that opens this window.</summary>
+    /// <summary>Its banner keeps to the foot of the page.</summary>
     public void OfferVipClub(bool isOnOffer)
     {
         _vipClub.SetActiveOptimize(isOnOffer);
@@ -81,12 +81,6 @@ public sealed partial class WorkshopWindow : PanelBase
     public WorkshopBlueprintPanel AddBlueprintPanel(string id) => _panels[id] = _blueprintsList.Add<WorkshopBlueprintPanel>().Named(id);
 
     public void ShowBlueprint(BlueprintStatus status) => _panels[status.Blueprint.ID].SetInfo(status);
-
-    public void ShowUpgradableBlueprint()
-    {
-        if (Activated && ActiveTab == WorkshopTabType.BlueprintsTab)
-            BlueprintsView.FocusOnCaller(_panels.Values, static panel => panel.IsUpgradable);
-    }
 
     /// <summary>Turns to the blueprints, and scrolls to one of them.</summary>
     public void SmoothFocusOn(string id)
