@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Introduces the pets that have just come: at once to a player who is in his office, else when nothing has his attention.</summary>
+/// <summary>Introduces the pets that have just come, one by one.</summary>
 internal sealed class PetArrivals(OfficeCollection office, OfficeWindows windows)
 {
     [Inject] private ITutorialBehaviour _tutorial = null!;
@@ -8,7 +8,7 @@ internal sealed class PetArrivals(OfficeCollection office, OfficeWindows windows
     [Inject] private ICurrentLocation _location = null!;
 
     private bool MayCome => windows.IsOpen
-        ? !_tutorial.IsShowingTutorial && !QuietMoment.IsRewardShowing
+        ? ViewHolder.CurrentPanel is PlayerOfficeInventoryWindow && !_tutorial.IsShowingTutorial && !QuietMoment.IsRewardShowing
         : _location.CurrentLocation == GameLocation.Factory && QuietMoment.HasCome(_tutorial, _welcome);
 
     public void EverySecond()

@@ -21,6 +21,7 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
 
     public override void End()
     {
+        _window?.ForgetWayBack();
         _window?.Close();
         View.WorkshopIcon.Object.SetActive(false);
     }

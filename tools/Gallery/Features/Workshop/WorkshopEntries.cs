@@ -16,13 +16,12 @@ internal static class WorkshopEntries
         ["built"] = new(WorkshopStage.Stage2Building, 3, Progress: 1),
     };
 
-    [Entry("workshop-window", "offers", "express", "secret", "waiting", "running", "completed", "time up", "plans", "sought plan", "team")]
+    [Entry("workshop-window", "offers", "express", "secret", "waiting", "running", "completed", "time up", "plans", "team")]
     private static void ShowWindow(Stage stage)
     {
         var window = stage.Open<WorkshopWindow>();
         new WorkshopSample().Fill(window, stage.View.State);
         window.Activate();
-        if (stage.View.State == "sought plan") window.SmoothFocusOn("Print4");
     }
 
     [Entry("workshop-fragments", "Print2", "Print4", "Print3", "BasePrint")]

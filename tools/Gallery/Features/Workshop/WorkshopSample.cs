@@ -50,7 +50,7 @@ internal sealed class WorkshopSample
                 break;
             case "completed": window.ShowCompleted(Order("Print2")); break;
             case "time up": window.ShowTimeUp(Order("Print4", isExpress: true)); break;
-            case "plans" or "sought plan": ShowBlueprints(window); break;
+            case "plans": ShowBlueprints(window); break;
             case "team": ShowTeam(window); break;
             default: ShowOffers(window, state); break;
         }
