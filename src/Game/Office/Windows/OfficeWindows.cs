@@ -41,7 +41,7 @@ internal sealed class OfficeWindows
         Refresh();
     }
 
-    public bool IsOpen => _inventory.Activated;
+    private bool IsOpen => _inventory.Activated;
 
     /// <summary>Always with all modules, in the usual order.</summary>
     public void OpenInventory()

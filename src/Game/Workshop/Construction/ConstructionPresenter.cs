@@ -21,7 +21,6 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
 
     public override void End()
     {
-        _window?.ForgetWayBack();
         _window?.Close();
         View.WorkshopIcon.Object.SetActive(false);
     }

@@ -105,7 +105,6 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     private void LeadToClaim()
     {
         if (ViewHolder.CurrentPanel != _window || ViewHolder.AdActive) return;
-        _window.ForgetWayBack();
         _window.Close();
         CenterCamera();
     }
@@ -158,7 +157,6 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     /// <summary>The window stays shut until the helicopter has left with what was built.</summary>
     private void SendOff()
     {
-        _window.ForgetWayBack();
         _window.CloseInstant();
         _window.ForbidOpen(true);
         View.BlueprintAnimation.RemoveBlueprint(() =>
