@@ -178,7 +178,8 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         if (_factory is not null)
         {
             if (!EventGreeting.IsAhead && _claims.AreOverdue && _factory.MayShowRewards) _claims.ClaimCompletedEventsRewards();
-            ShowNews();
+            _offers.EverySecond();
+            _factory.UpdateTimers();
             return;
         }
         Save();
@@ -186,13 +187,6 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
 
         // An advert that loses its scene would leave the game paused.
         if (_visit.HasEnded && !_adverts.WatchingAd) LeaveEvent();
-    }
-
-    private void ShowNews()
-    {
-        if (_factory is null || GameController.ReloadingGame) return;
-        _offers.EverySecond();
-        _factory.UpdateTimers();
     }
 
     private void Advance()

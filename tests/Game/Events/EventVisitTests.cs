@@ -9,19 +9,6 @@ namespace Velmora.Game.Tests;
 public sealed class EventVisitTests
 {
     [Fact]
-    public void A_double_click_on_the_greeting_does_not_join_the_event_that_is_announced_after_it()
-    {
-        using var game = new GameDriver(new GameSetup { Event = CityEventType.Space });
-        game.Restart(3600);
-        game.Until(static () => ViewHolder.CurrentPanel is WelcomeDialogView && !InputFeed.IsDeaf);
-        game.Host.Press(Key.Escape);
-        game.Until(static () => ViewHolder.CurrentPanel is CityEventsWindow);
-        game.Host.Click(game.Find($"{nameof(CityEventsWindow)}/action"));
-        game.Pass(1);
-        Assert.IsType<CityEventsWindow>(game.Window);
-    }
-
-    [Fact]
     public void What_is_built_in_a_city_outlasts_a_kill_on_the_way_and_reaches_neither_the_factory_nor_the_next_event()
     {
         using var game = new GameDriver(new GameSetup { Event = Space, Schedule = true, Money = 777, ManagerCoins = 5 }

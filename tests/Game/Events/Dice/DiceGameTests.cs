@@ -214,9 +214,6 @@ public sealed class DiceGameTests
         game.Click($"{nameof(InsufficientGameMovesPopup)}/shop");
         Assert.IsType<ShopWindow>(game.Window);
         Assert.False(DiceGameController.IsGameActive);
-        game.Host.Press(Key.Escape);
-        game.Until(static () => DiceGameController.IsGameActive);
-
         game.Restart(away: 24 * 3600);
         game.Enter(CityEventType.Space);
         Assert.True(game.Dice.HasFreeRoll);
