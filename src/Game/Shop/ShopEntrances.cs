@@ -37,11 +37,11 @@ internal sealed class ShopEntrances
         _currencyPanel.SetDicesAddButtonCallback(() => AddCurrency(_window.DiceGameMovesContent));
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
-        _managersWindow.AreCardsInShop = cards => BoxesWith(cards).Length > 0;
-        _managersWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_managersWindow.Cards)));
-        _managerWindow.AreCardsInShop = manager => BoxesWith([manager.ID]).Length > 0;
-        _managerWindow.BoxesPressed += manager => _window.Seek(BoxesWith([manager.ID]), manager.NameID);
-        _workshopWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_workshopWindow.WorkshopManagersTab.Cards)));
+        _managersWindow.AreCardsInShop = cards => BoxWith(cards) is not null;
+        _managersWindow.SetOnHireMoreButtonCallback(() => ShowBoxWith(_managersWindow.Cards));
+        _managerWindow.AreCardsInShop = manager => BoxWith(manager.ID) is not null;
+        _managerWindow.BoxesPressed += manager => ShowBoxWith(manager.ID);
+        _workshopWindow.SetOnHireMoreButtonCallback(() => ShowBoxWith(_workshopWindow.WorkshopManagersTab.Cards));
         _officeWindow.AddGetMoreButtonCallback(() => _window.SmoothScrollTo(_window.OfficeLootboxesContent));
     }
 
@@ -72,7 +72,9 @@ internal sealed class ShopEntrances
 
     private static bool IsOfPark(string key) => key.Contains("Park", StringComparison.Ordinal);
 
-    private LootboxOffer[] BoxesWith(string[] cards) => _shop.Family<LootboxFamily>().BoxesWith(cards);
+    private LootboxOffer? BoxWith(params string[] cards) => _shop.Family<LootboxFamily>().BoxWith(cards);
+
+    private void ShowBoxWith(params string[] cards) => _window.SmoothScrollTo(BoxWith(cards)?.Rect ?? _window.LootboxesContent);
 
     private void AddCurrency(UiRect section)
     {
