@@ -326,19 +326,6 @@ public sealed class TaskChainTests
         Assert.False(Shown(game, static task => task.WasDoneBefore)[0]);
     }
 
-    [Theory]
-    [InlineData("Furnace1", 1, "syrup1")]
-    [InlineData("Slicing1", 1, "syrup1")]
-    [InlineData("Slicing1", 10, "Furnace1")]
-    public void A_hint_to_a_machine_that_nobody_can_buy_yet_leads_to_what_has_to_grow_or_be_bought_first(string wanted, int tankLevel, string marked)
-    {
-        using var game = new GameDriver(Chain(true, Row(1, wanted, "Buy", "Building", 1)));
-        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, tankLevel);
-        game.Click($"{Primary}/go");
-        var panels = game.Get<EquipmentWindow>().Panels;
-        Assert.Equal([marked], panels.Where(static panel => panel.IsHighlighted).Select(static panel => MachinePlan.IdOf(panel.Type, panel.Id)));
-    }
-
     [Fact]
     public void A_manager_who_was_promised_in_the_old_factory_can_be_won_in_the_new_one_with_what_was_done_for_her_and_then_the_next()
     {
@@ -428,73 +415,6 @@ public sealed class TaskChainTests
         using var game = new GameDriver(Chain(true, Row(1, obj, action, progression, 9)));
         game.Click($"{Primary}/go");
         game.Until(() => window.IsInstanceOfType(game.Window));
-    }
-
-    [Theory]
-    [InlineData("Increase", "Macro", "pay")]
-    [InlineData("Optimize", "Optimization", "speed")]
-    public void On_the_sheet_of_a_machine_what_the_task_asks_for_is_golden_until_it_is_done(string action, string progression, string sought)
-    {
-        const string Sheet = nameof(ManufacturePanelView);
-        using var game = new GameDriver(Chain(true, Row(1, "syrup1", action, progression, 3)));
-        game.Purse.Money = 1e9;
-        game.Tap("tank 1");
-        string better = Golden();
-        game.CloseWindows();
-
-        game.Click($"{Primary}/go");
-        game.Until(() => game.Window is ManufacturePanelView);
-        Assert.Equal(sought, Golden());
-        for (int i = 0; i < 2; i++) game.Click($"{Sheet}/{sought}/{nameof(AutoTapSoftMoneyButton)}");
-        Assert.Equal(game.Get<ManufacturePanelView>().Sheet!.Figures!.MarksLevel ? "pay" : "speed", Golden());
-        Assert.Equal("pay", better);
-
-        string Golden() => Assert.Single((string[])["pay", "speed"], way => game.Find($"{Sheet}/{way}").GetAllBelow<Image>()
-            .Any(static image => image.Sprite?.Name == "card/yellow"));
-    }
-
-    [Fact]
-    public void Among_the_people_of_the_fields_those_stand_out_whom_the_task_asks_for()
-    {
-        using var game = new GameDriver(Chain(true, Row(1, "Waterers", "Hire", "None", 2)));
-        game.Click($"{Primary}/go");
-        game.Until(() => game.Window is BerryGenerationPanelView);
-        Assert.Equal((false, true), Golden());
-        game.CloseWindows();
-        game.Tap("field 1");
-        Assert.Equal((false, false), Golden());
-
-        (bool, bool) Golden() => (IsGolden("hire pickers"), IsGolden("hire waterers"));
-        bool IsGolden(string card) => game.Find($"{nameof(BerryGenerationPanelView)}/{card}").GetAllBelow<Image>()
-            .Any(static image => image.Sprite?.Name.StartsWith("card/yellow", StringComparison.Ordinal) == true);
-    }
-
-    [Theory]
-    [InlineData("Waterers", "Hire", "hire waterers/AutoTapSoftMoneyButton")]
-    [InlineData("BerryTruck", "Hire", "BuyBerryTruck/AutoTapSoftMoneyButton")]
-    [InlineData("TankLoader", "Increase", "UpgradeTankLoader/AutoTapSoftMoneyButton")]
-    [InlineData("Furnace1", "Buy", "furnace1/buy")]
-    public void The_mark_of_what_a_task_asks_for_goes_with_the_last_purchase_that_it_needs(string obj, string action, string price)
-    {
-        using var game = new GameDriver(Chain(true, Row(1, obj, action, "None", 2), Row(2, "Orders", "Make", "Client", 9)));
-        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 10);
-        game.Purse.Money = 1e9;
-        game.Click($"{Primary}/go");
-        game.Until(() => game.Window is not null);
-        while (Shown(game, static task => task.IsOpen)[0])
-        {
-            Assert.True(IsMarked());
-            game.Click($"{game.Window!.GetType().Name}/{price}");
-        }
-        game.Pass(.1);
-        Assert.False(IsMarked());
-
-        bool IsMarked() => game.Window switch
-        {
-            BerryGenerationPanelView fields => fields.Waterers.Hire.IsAdvised,
-            TransportingWindow fleets => fleets.AllViews.Any(static view => view.IsHighlighted),
-            _ => game.Get<EquipmentWindow>().Panels.Any(static panel => panel.IsHighlighted),
-        };
     }
 
     [Fact]

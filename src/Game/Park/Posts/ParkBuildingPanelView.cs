@@ -12,7 +12,6 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
     private WindowFrame _frame = null!;
     private TextLabel _story = null!;
     private Button _toWorkshop = null!;
-    private ParkTradePost? _post;
 
     public ParkBuildingView Card { get; private set; } = null!;
 
@@ -33,13 +32,8 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
         _toWorkshop = body.Button("more.experience.park", Tint.Teal, "sign/experience").Named("workshop");
     }
 
-    /// <summary>Credits that wait are collected instead.</summary>
-    public override bool IsOpenedBy(SceneObject thing) => _post is { IsRewardReady: false } post
-        && ParkLocationView.TryGetParkBuildingView(post.ID, out var building) && thing.GetAbove<CityBuildingView>() == building;
-
     public void Show(TradePostCard card)
     {
-        _post = card.Post;
         _frame.Title.Say(BlueprintLooks.Of(card.Post.ID).LocKey);
         _story.Say(card.Post switch
         {

@@ -60,7 +60,7 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
     private void LeadToRequirement()
     {
         if (site.Status.MissingTier is { } tier) _tiers?.LeadTo(tier);
-        else _machines?.LeadTo(MachinePlan.IdOf(ManufacturingType.Oven, 1));
+        else _machines?.FocusOnItem(MachinePlan.IdOf(ManufacturingType.Oven, 1));
         if (ViewHolder.CurrentPanel is { } next) _window!.ComeBackAfter(next);
     }
 

@@ -18,8 +18,6 @@ public sealed partial class WorkshopConstructionWindow : BuildingCard
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
-    public override bool IsOpenedBy(SceneObject thing) => thing.Layer == TapLayer.Workshop;
-
     /// <param name="onLead">The player wants to get what a locked stage requires.</param>
     public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish, Action onLead)
     {

@@ -76,16 +76,6 @@ public sealed class TapRoutingTests : IDisposable
     }
 
     [Fact]
-    public void What_has_nothing_to_tell_shows_that_it_was_clicked()
-    {
-        _host.Add(WorldHint.Build());
-        Tap(TapLayer.Warehouse);
-        Assert.False(IsRingSeen());
-        Tap(TapLayer.None);
-        Assert.True(IsRingSeen());
-    }
-
-    [Fact]
     public void The_investor_makes_an_offer_only_while_he_waits()
     {
         Assert.Equal("", Tap(TapLayer.Investor));
@@ -100,8 +90,6 @@ public sealed class TapRoutingTests : IDisposable
         _thing.Add<CityBuildingView>().SetTapCallback(() => taps++);
         Assert.Equal(("", 1), (Tap(TapLayer.ParkTradePost), taps));
     }
-
-    private static bool IsRingSeen() => Scenes.All<TapRing>().Single().Object.Children[0].ActiveInScene;
 
     private string Tap(int layer, TutorialStep lesson = None, Vector2? at = null)
     {

@@ -80,9 +80,6 @@ public abstract class TaskEntity
     /// <summary>The machine that it is about, as the production window lists it.</summary>
     public string MachineId => Obj.Split('.')[0];
 
-    /// <summary>It asks to make a machine faster, and not to raise its level.</summary>
-    public bool IsAboutSpeed => TaskType == TaskType.Optimize || Progression == Progression.Optimization;
-
     /// <summary>Its machine has yet to be bought, perhaps once more: a new tier begins without any.</summary>
     public bool AwaitsMachine =>
         TaskType is TaskType.Increase or TaskType.Optimize && !Services.Buildings.GetBuilding(Obj).IsBuilt && Services.Equipment.Lists(MachineId);
