@@ -4,7 +4,4 @@ namespace Velmora.Game;
 public abstract class BuildingCard : PanelBase
 {
     protected BuildingCard() => (UseDarkBackground, IsFullScreenWindow) = (false, false);
-
-    /// <summary>The player has been in the town all the time, and is on his way to the next building.</summary>
-    public override void Leave() => Close();
 }

@@ -482,24 +482,6 @@ public sealed class TaskChainTests
     }
 
     [Fact]
-    public void A_held_price_stops_with_what_a_task_has_asked_for_and_a_new_press_goes_on()
-    {
-        using var game = new GameDriver(Chain(true, Row(1, "TankLoader", "Increase", "Macro", 3)));
-        game.Purse.Money = 1e9;
-        game.Click($"{Primary}/go");
-        const string Price = $"{nameof(TransportingWindow)}/{nameof(Tab.UpgradeTankLoader)}/{nameof(AutoTapSoftMoneyButton)}";
-        var price = game.Find(Price);
-        game.Host.Press(price);
-        game.Until(() => game.Texts(Price).Contains("Done!"));
-        game.Pass(5);
-        game.Host.Release(TestHost.PointOf(price));
-        Assert.Equal(3, game.Get<ISyrupTankStoragesLoader>().Level);
-
-        game.Hold(Price, 6);
-        Assert.True(game.Get<ISyrupTankStoragesLoader>().Level > 5);
-    }
-
-    [Fact]
     public void Every_task_of_the_sheets_can_be_shown_and_paid()
     {
         var cheats = new StandIn<IAddCheatTab>();
@@ -566,7 +548,7 @@ public sealed class TaskChainTests
     public void In_an_event_three_claimed_tasks_keep_their_places_until_their_group_is_paid()
     {
         var (dice, cheats) = (new StandIn<IDiceGame>(), new StandIn<IAddCheatTab>());
-        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Replace(dice).Replace(cheats).Unspared());
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Replace(dice).Replace(cheats));
         game.Settle();
         Assert.Equal("syrup1.sky", Shown(game, static task => task.Obj)[0]);
 

@@ -10,8 +10,7 @@ public sealed class BuildingCardTests
     {
         using var game = new GameDriver(new GameSetup());
         Screen.SetPixels(1920, 1080);
-        game.Pass(.1);
-        ClickOn("tank 1");
+        game.Tap("tank 1");
         ClickOn("tank 1");
         game.Pass(1);
         Assert.IsType<ManufacturePanelView>(game.Window);

@@ -68,6 +68,7 @@ public sealed class TransportWindowTests : IDisposable
         _game.Tap(nameof(OrderTruckView));
         Assert.Null(_game.Window);
 
+        _game.Pass(1);
         _game.Tap(nameof(ManufacturingLoaderView));
         _game.Pass(1);
         Assert.InRange(Engine.TestHost.PointOf(Window[Tab.BuyWarehouseLoader].Object).Y, 150, 1600);

@@ -93,6 +93,7 @@ public sealed class TapRoutingTests : IDisposable
 
     private string Tap(int layer, TutorialStep lesson = None, Vector2? at = null)
     {
+        _host.Pass(1); // else it would be the second click of a pair
         _thing.Layer = layer;
         _neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, lesson).Answer((ITutorialBehaviour it) => it.IsShowingTutorial, lesson != None);
         _host.Press(at ?? Screen.Size / 2);
