@@ -94,7 +94,6 @@ internal sealed class TaskHints(Component routines)
     /// <summary>A player who has turned to something else meanwhile is left to it.</summary>
     private void Open(IBuilding building)
     {
-        if (QuietMoment.IsPlayerBusy || _park.IsParkActive || _park.IsParkLoading) return;
-        building.ActivateWindowView();
+        if (!QuietMoment.IsPlayerBusy && !_park.IsParkActive && !_park.IsParkLoading) building.ActivateWindowView();
     }
 }
