@@ -30,18 +30,12 @@ internal static class OrderLooks
         _ => "menu/managers",
     };
 
-    public static string MaterialIconOf(WorkshopMaterialOrder trade) => trade.MaterialNumber == 1 ? "material/wood" : "material/bricks";
-
-    /// <summary>The one thing for which a client is chosen.</summary>
-    public static string Pay(IOrder order) => order is ISalesOrder sale ? Money.Soft(sale.Reward) : ShortReward(order);
-
-    /// <summary>How much more than the worth of the goods a client pays, such as "+20%", "×2.6" or "×12.5"; nothing when he pays in kind.</summary>
-    public static string ExtraOf(IOrder order, double worth)
+    public static string RewardIconOf(IOrder order) => order switch
     {
-        if (order is not ISalesOrder sale || worth <= 0) return "";
-        double times = sale.Reward / worth, percent = Math.Round((times - 1) * 100);
-        return percent >= 100 ? $"×{times.ToString(times < 100 ? "0.#" : "N0")}" : percent > 0 ? $"+{percent:N0}%" : "";
-    }
+        VipOrder => "reward/lootbox",
+        WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "material/wood" : "material/bricks",
+        _ => Money.CoinOf(SoftMoneyButton.CityEvent),
+    };
 
     /// <summary>What an order pays, in pictures and amounts, on one line.</summary>
     public static string ShortReward(IOrder order) => OnOneLine(order.GetRewardStringForNewOrdersBlock());
