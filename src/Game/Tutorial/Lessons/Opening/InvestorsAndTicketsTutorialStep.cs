@@ -45,7 +45,6 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
     /// <summary>He has been told and shown what a coupon does, so no other button asks about it.</summary>
     private void AcceptForCoupon()
     {
-        _ticketsController.AreExplained = true;
         _window.CallAccept();
     }
 }
