@@ -130,10 +130,6 @@ public sealed class WarehouseController :
 
     public void OpenWindow() => _window.Activate();
 
-    public void OpenAtDelivery() => _window.Activate();
-
-    public Phrase NewsOfDelivery => DeliveryNews.Of(_book, _stock, LacksGoods);
-
     // ---------- life ----------
 
     public void AcquireGameData(IPartialGameDataContainer container) => _gameData = (WarehouseDataContainer)container;
@@ -253,10 +249,6 @@ public sealed class WarehouseController :
             && (_workshopLoaders.RestsUntilWoken || _stock.Count(order.ProductType) == 0),
         _ => order.IsClaimable(),
     };
-
-    /// <summary>What it still wants neither lies here nor is on its way to it.</summary>
-    private bool LacksGoods(IOrder order) => order.Missing() > 0 && _stock.Count(order.ProductType) == 0
-        && !LoadersOf(order).AnyLoaderHasProductTypeLoaded(order.ProductType);
 
     private IProductCarriers LoadersOf(IOrder order) => order.Type == OrderType.Workshop ? _workshopLoaders : _orderLoaders;
 

@@ -102,9 +102,8 @@ public sealed class EventViewTests : IDisposable
         {
             reveal.SetType(CityEventType.Water);
             reveal.ActivateWithAutoDisplay([("managerCard#hard.manager", 2), ("SkipTime2", 1), ("battlepasspoints", 12)], .3f, () => ends++);
-            _game.Pass(50);
-            Assert.Equal((3, false), (reveal.Revealed, reveal.ShowEnded));
-            _game.Until(() => reveal.ShowEnded, within: 20);
+            _game.Until(() => reveal.ShowEnded, within: 10);
+            Assert.Equal(3, reveal.Revealed);
             _game.Click($"{nameof(CityEventRewardsAnimationView)}/close");
             _game.Until(() => !reveal.Activated);
             Assert.Equal(claim, ends);

@@ -16,10 +16,6 @@ internal static class OrderLooks
     /// <summary>Why loaders leave all else with the machines.</summary>
     public static Phrase First(ProductType ordered) => Phrase.Of("ordered.SnO", Phrase.Of(NameOf(ordered)));
 
-    /// <summary>So many panels, or in their place so many pieces of another product.</summary>
-    public static Phrase Either(double panels, ProductType other, int pieces) =>
-        Phrase.Of("either.SnO", Money.Of(IconOf(ProductType.ProductType1), $"{panels:0}"), Money.Of(IconOf(other), $"{pieces}"));
-
     /// <param name="place">In the list of offers.</param>
     public static string ClientOf(IOrder order, int place = 0) => order switch
     {
