@@ -15,7 +15,6 @@ internal sealed class ShopEntrances
     [Inject] private ActivateParkShopWindowButton _parkShopButton = null!;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ManagersWindow _managersWindow = null!;
-    [Inject] private ManagerWindow _managerWindow = null!;
     [Inject] private WorkshopWindow _workshopWindow = null!;
     [Inject] private PlayerOfficeInventoryWindow _officeWindow = null!;
 
@@ -37,10 +36,7 @@ internal sealed class ShopEntrances
         _currencyPanel.SetDicesAddButtonCallback(() => AddCurrency(_window.DiceGameMovesContent));
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
-        _managersWindow.AreCardsInShop = cards => BoxWith(cards) is not null;
         _managersWindow.SetOnHireMoreButtonCallback(() => ShowBoxWith(_managersWindow.Cards));
-        _managerWindow.AreCardsInShop = manager => BoxWith(manager.ID) is not null;
-        _managerWindow.BoxesPressed += manager => ShowBoxWith(manager.ID);
         _workshopWindow.SetOnHireMoreButtonCallback(() => ShowBoxWith(_workshopWindow.WorkshopManagersTab.Cards));
         _officeWindow.AddGetMoreButtonCallback(() => _window.SmoothScrollTo(_window.OfficeLootboxesContent));
     }
@@ -72,9 +68,8 @@ internal sealed class ShopEntrances
 
     private static bool IsOfPark(string key) => key.Contains("Park", StringComparison.Ordinal);
 
-    private LootboxOffer? BoxWith(params string[] cards) => _shop.Family<LootboxFamily>().BoxWith(cards);
-
-    private void ShowBoxWith(params string[] cards) => _window.SmoothScrollTo(BoxWith(cards)?.Rect ?? _window.LootboxesContent);
+    private void ShowBoxWith(string[] cards) =>
+        _window.SmoothScrollTo(_shop.Family<LootboxFamily>().BoxWith(cards)?.Rect ?? _window.LootboxesContent);
 
     private void AddCurrency(UiRect section)
     {
