@@ -154,7 +154,7 @@ internal sealed class TradePostsPresenter(TradePosts posts)
             return;
         }
 
-        _window.CloseInstant();
+        PanelBase.CloseAll();
         _park.GoToPark();
     }
 }
