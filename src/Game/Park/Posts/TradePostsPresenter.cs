@@ -154,7 +154,8 @@ internal sealed class TradePostsPresenter(TradePosts posts)
             return;
         }
 
-        PanelBase.CloseAll();
+        _window.LeadBackTo(null);
+        _window.CloseInstant();
         _park.GoToPark();
     }
 }
