@@ -15,14 +15,15 @@ public sealed class CityOffersTour() : TourCase(
 
     protected override void Play()
     {
-        Greets<EventSetCubesOfferWindow>("SetCubes.name");
-        Greets<EventSetOfferWindow>("SetSmall.name", "SetMiddle.name", "SetBig.name");
-        Greets<SuperSetOfferWindow>("SuperSetMini.name", "SuperSet.name");
+        SeeAll(
+            "EventSetCubesOfferWindow/SetCubes.name",
+            "EventSetOfferWindow/SetSmall.name", "EventSetOfferWindow/SetMiddle.name", "EventSetOfferWindow/SetBig.name",
+            "SuperSetOfferWindow/SuperSetMini.name", "SuperSetOfferWindow/SuperSet.name");
 
         Game.Cheat(GrowFirstTank, 25);
-        Greets<EventStartOfferWindow>("StartOfferEvents.name");
+        SeeAll("EventStartOfferWindow/StartOfferEvents.name");
         Game.Cheat(GrowFirstTank, 50);
-        Greets<EventOfferPanel>("Set1.offer");
+        SeeAll("EventOfferPanel/Set1.offer");
         Game.See(nameof(ActivateSetEventOfferButton));
         Game.Picture("hud with offers");
 
@@ -44,16 +45,22 @@ public sealed class CityOffersTour() : TourCase(
 
     private void SitOutRewards() => Game.SitOut("the rewards to pass", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
 
-    private void Greets<T>(params string[] titles) where T : PanelBase
+    /// <summary>All of them open by themselves, in whatever order.</summary>
+    private void SeeAll(params string[] offers)
     {
-        SitOutRewards();
-        AwaitOffer(typeof(T).Name);
-        LookAt<T>();
-        foreach (string title in titles)
+        for (List<string> left = [.. offers]; left.Count > 0;)
         {
-            AwaitOffer($"{typeof(T).Name}/{title}");
-            Game.Click($"{typeof(T).Name}/WindowCloser");
-            Game.SeeNo($"{typeof(T).Name}/{title}");
+            SitOutRewards();
+            string? found = null;
+            Game.Wait($"one of {string.Join(", ", left)}", () =>
+            {
+                Game.Cheat(ShopController.EndPause);
+                return (found = left.Find(offer => Game.Find(offer) is not null)) is not null;
+            });
+            Game.Picture(found!.Split('/')[1]);
+            Game.Click($"{found.Split('/')[0]}/WindowCloser");
+            Game.SeeNo(found);
+            left.Remove(found);
         }
     }
 }
