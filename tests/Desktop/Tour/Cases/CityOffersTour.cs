@@ -16,14 +16,14 @@ public sealed class CityOffersTour() : TourCase(
     protected override void Play()
     {
         SeeAll(
-            "EventSetCubesOfferWindow/SetCubes.name",
-            "EventSetOfferWindow/SetSmall.name", "EventSetOfferWindow/SetMiddle.name", "EventSetOfferWindow/SetBig.name",
-            "SuperSetOfferWindow/SuperSetMini.name", "SuperSetOfferWindow/SuperSet.name");
+            Set<EventSetCubesOfferWindow>("SetCubes.name"),
+            Set<EventSetOfferWindow>("SetSmall.name"), Set<EventSetOfferWindow>("SetMiddle.name"), Set<EventSetOfferWindow>("SetBig.name"),
+            Set<SuperSetOfferWindow>("SuperSetMini.name"), Set<SuperSetOfferWindow>("SuperSet.name"));
 
         Game.Cheat(GrowFirstTank, 25);
-        SeeAll("EventStartOfferWindow/StartOfferEvents.name");
+        SeeAll(Set<EventStartOfferWindow>("StartOfferEvents.name"));
         Game.Cheat(GrowFirstTank, 50);
-        SeeAll("EventOfferPanel/Set1.offer");
+        SeeAll(Set<EventOfferPanel>("Set1.offer"));
         Game.See(nameof(ActivateSetEventOfferButton));
         Game.Picture("hud with offers");
 
@@ -45,22 +45,24 @@ public sealed class CityOffersTour() : TourCase(
 
     private void SitOutRewards() => Game.SitOut("the rewards to pass", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
 
+    private (string Path, Action LookAt) Set<T>(string title) where T : PanelBase => ($"{typeof(T).Name}/{title}", LookAt<T>);
+
     /// <summary>All of them open by themselves, in whatever order.</summary>
-    private void SeeAll(params string[] offers)
+    private void SeeAll(params (string Path, Action LookAt)[] sets)
     {
-        for (List<string> left = [.. offers]; left.Count > 0;)
+        for (var left = sets.ToList(); left.Count > 0;)
         {
             SitOutRewards();
-            string? found = null;
+            int found = -1;
             Game.Wait($"one of {string.Join(", ", left)}", () =>
             {
                 Game.Cheat(ShopController.EndPause);
-                return (found = left.Find(offer => Game.Find(offer) is not null)) is not null;
+                return (found = left.FindIndex(set => Game.Find(set.Path) is not null)) >= 0;
             });
-            Game.Picture(found!.Split('/')[1]);
-            Game.Click($"{found.Split('/')[0]}/WindowCloser");
-            Game.SeeNo(found);
-            left.Remove(found);
+            left[found].LookAt();
+            Game.Click($"{left[found].Path.Split('/')[0]}/WindowCloser");
+            Game.SeeNo(left[found].Path);
+            left.RemoveAt(found);
         }
     }
 }
