@@ -63,7 +63,7 @@ public sealed class Interruptions : ITick, IDatabaseUser, IInterruptions
     private long SinceMove => _movedIn.Value?.SecondsUntil(GameTime.Now) is >= 0 and var seconds ? seconds : long.MaxValue;
 
     /// <summary>He has a reward to take, a lesson is next, or his machines stand still because the warehouse is full.</summary>
-    private bool IsCalledElsewhere => IsRewardWaiting || _warehouse.GetStorageToAdd() is null || _tutorial.IsLessonDue;
+    private bool IsCalledElsewhere => IsRewardWaiting || _warehouse.GetStorageToAdd() is null || _tutorial.IsShowingTutorial;
 
     public void AcquireDatabase(IDataBase db) => _movedIn = new(db, "prestige.movedIn", null, SaveType.CityIndependent);
 

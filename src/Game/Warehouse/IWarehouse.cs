@@ -60,7 +60,4 @@ public interface IWarehouse
 
     /// <summary>The lesson about a full warehouse needs an empty queue.</summary>
     void PrepareForFullWorkshopTutorialStep();
-
-    /// <summary>A lesson sends the player here: new offers come at once, and each pays at least so many minutes' income.</summary>
-    void OfferForLesson(double minutes);
 }

@@ -9,7 +9,6 @@ public sealed class WarehouseController :
 {
     private static readonly int[] StacksFromTop = [0, 1, 2], StacksFromBottom = [2, 1, 0];
 
-    [Inject] private IGetProductionIncome _income = null!;
     [Inject] private IGetBuilding _buildings = null!;
     [Inject] private IOrderLoader _orderLoaders = null!;
     [Inject] private IWorkshopLoader _workshopLoaders = null!;
@@ -133,8 +132,6 @@ public sealed class WarehouseController :
     }
 
     public void PrepareForFullWorkshopTutorialStep() => _book.Line.ClearQueue();
-
-    public void OfferForLesson(double minutes) => _book.Sales.OfferForLesson(_income.ProductionIncome * minutes);
 
     public void OpenWindow() => _window.Activate();
 

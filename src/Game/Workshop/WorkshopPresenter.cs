@@ -59,18 +59,12 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
 
     protected void CenterCamera() => _workshop.CenterCamera();
 
-    protected void Connect(SupplyPanel supply) => supply.SetCallbacks(GoToDelivery, WakeLoaders);
+    protected void Connect(SupplyPanel supply) => supply.SetCallbacks(_warehouseWindow.OpenAtDelivery, WakeLoaders);
 
     protected void Fill(SupplyPanel supply) => supply.Show(
         _warehouseWindow.NewsOfDelivery,
         isInWarehouse: _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Workshop) || _orders.IsWorkshopOrderGenerated,
         areLoadersAsleep: _loaders.HasIdleAndInactiveEntities && _orders.HasOrderFor(TransportType.WarehouseToWorkshopTransport));
-
-    /// <summary>The first delivery is accepted in a lesson, and the warehouse does not show it before.</summary>
-    private void GoToDelivery()
-    {
-        if (!_tutorialBehaviour.TryTeach(TutorialStep.Workshop)) _warehouseWindow.OpenAtDelivery();
-    }
 
     private void WakeLoaders()
     {

@@ -413,20 +413,6 @@ public sealed class OfficeTests
     }
 
     [Fact]
-    public void After_what_a_lesson_has_picked_the_player_is_warned_again()
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 4 });
-        Give(game, "MayorLogo CourierGarden CourierWall");
-        var choice = new UpgradeChoice(Office(game), Office(game).Modules[0]) { Taught = ["CourierGarden"] };
-        var (garden, wall) = (Office(game).Modules[1], Office(game).Modules[2]);
-        Assert.False(choice.IsMissed(wall));
-
-        choice.Toggle(garden);
-        choice.Upgrade();
-        Assert.True(choice.IsMissed(wall));
-    }
-
-    [Fact]
     public void Rewards_draw_sets_recipes_and_modules_of_their_rarity_also_before_the_office_opens()
     {
         using var game = new GameDriver();

@@ -113,7 +113,6 @@ public sealed class OpeningTests : IDisposable
     /// <summary>Money, sleep and the next lesson come at once.</summary>
     private void Hurry()
     {
-        Interruptions.Forget();
         if (!Tutorial.IsTutorialStepCompleted(TruckCycleSecond)) _game.Get<IBerryTruckController>().SendToSleep();
         else if (!Tutorial.IsTutorialStepCompleted(Managers)) _game.Purse.Money = Math.Max(_game.Purse.Money, 1e5);
         else if (!Tutorial.IsTutorialStepCompleted(OrderLoader)) _game.Get<IOrderLoader>().SendToSleep();
@@ -144,8 +143,6 @@ public sealed class OpeningTests : IDisposable
         if (awaited == Pupil.Arrow)
         {
             Assert.Equal(point, Vector2.Clamp(point, Screen.Size * .15f, Screen.Size * .85f));
-            _game.Host.Click(Vector2.One);
-            Assert.True(_game.Sees("first.tutor"), "Whoever clicks elsewhere is not told where to click.");
             return;
         }
         var widget = _game.Get<TutorialIndicatorsView>().Target!.Object;

@@ -105,20 +105,6 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void In_a_lesson_all_clients_pay_extra_and_take_most_of_what_fills_the_warehouse()
-    {
-        using var place = new Depository();
-        place.Store(0, Panel, 2);
-        place.Store(1, Slice, 20);
-        place.Warehouse.OfferForLesson(minutes: 3);
-        Assert.All(OnOffer(place.Game),
-            offer => Assert.True(offer is SalesOrder { ProductType: Slice, ProductCount: >= 10 and <= 20, IsGoodDeal: true }));
-
-        place.Warehouse.OfferForLesson(minutes: 1e6);
-        Assert.Distinct(OnOffer(place.Game).Select(static offer => ((SalesOrder)offer).Reward));
-    }
-
-    [Fact]
     public void While_the_warehouse_is_nearly_full_somebody_always_wants_what_fills_it()
     {
         using var place = new Depository { Lines = [3, 1, 0] };

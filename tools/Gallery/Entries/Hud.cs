@@ -48,7 +48,7 @@ internal static class Hud
     }
 
     /// <summary>Buttons that are locked, orders that are done or awaited, the docks of other places, and what a resting mouse is told.</summary>
-    [Entry("hud-states", "locked", "orders", "asleep", "park", "hint")]
+    [Entry("hud-states", "locked", "orders", "park", "hint")]
     private static void ShowStates(Stage stage)
     {
         stage.ShowHud();
@@ -67,10 +67,6 @@ internal static class Hud
                 ViewHolder.GetView<ActivateWorkshopButton>()!.SetCompletedIconActive(true);
                 warehouse.SetTimerActive(true);
                 warehouse.UpdateTimerText(754);
-                break;
-            case "asleep":
-                warehouse.SetOrderInProgressIconActive(true);
-                warehouse.UpdateOrderProgress(0, 8, isAsleep: true);
                 break;
             case "hint":
                 ViewHolder.GetView<ActivatePigBankPanelButton>()!.SetVisible(true);

@@ -31,11 +31,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     {
         ManagerPanel.SetOpenWindowCallback(OpenManagerWindow);
         ManagerPanel.SetCallForAttention(IsWaiting);
-        _activateManagersWindowButton?.SetButtonCallback(() =>
-        {
-            // Whoever has turned away from the tutor comes back to him here.
-            if (!ManagerPanelsController.TryMeet()) OpenManagersWindow(ManagersTab.Common, GameLocation.Factory);
-        });
+        _activateManagersWindowButton?.SetButtonCallback(() => OpenManagersWindow(ManagersTab.Common, GameLocation.Factory));
         _activateParkManagersWindowButton?.SetButtonCallback(() => OpenManagersWindow(ManagersTab.Park, GameLocation.Park));
         upgrades.Lacking += Offer;
         if (_managersWindow is not null) Prepare(_managersWindow);

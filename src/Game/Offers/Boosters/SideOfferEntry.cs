@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// One place in the column of boosters. It pops up, tells for how long it will be there, and shrinks away; while its booster runs it counts
 /// down, and a click only tells what it does.
 /// </summary>
-internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
+internal sealed class SideOfferEntry(Booster view, Phrase caption)
 {
     private const string Appear = "appear", Hide = "hide";
     private const int HideMilliseconds = 300;
@@ -17,7 +17,6 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
 
     private readonly Animator _animator = view.Object.Add(new Animator { Plan = Motion });
     private int? _shownSeconds;
-    private bool _isHeldBack;
 
     public Booster View => view;
 
@@ -25,23 +24,9 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
 
     public bool IsRunning { get; private set; }
 
-    Component IHudArrival.View => view;
-
-    bool IHudArrival.IsWanted => Enabled;
-
-    bool IHudArrival.IsHeldBack
-    {
-        set
-        {
-            _isHeldBack = value;
-            view.Object.SetActive(Enabled && !value);
-        }
-    }
-
     public void SetEnabled(bool value)
     {
         Enabled = value;
-        if (_isHeldBack) return;
         if (value) PopUp();
         else if (view.Object.ActiveInScene) ShrinkAway();
         else view.Object.SetActive(false);
@@ -76,6 +61,6 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
     {
         _animator.Play(Hide);
         await Host.Delay(HideMilliseconds, view);
-        view.Object.SetActive(Enabled && !_isHeldBack);
+        view.Object.SetActive(Enabled);
     }
 }

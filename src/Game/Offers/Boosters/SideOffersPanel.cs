@@ -12,8 +12,6 @@ public sealed partial class SideOffersPanel : Component, ILayout, IHudPart
     /// <summary>Those that run, the latest first.</summary>
     private readonly List<SideOfferEntry> _onTop = [];
 
-    internal IHudArrival ArrivalOf(SideOfferType type) => EntryOf(type);
-
     public Booster GetEntry(SideOfferType type) => EntryOf(type).View;
 
     public void AddOnClickListener(SideOfferType type, Action listener) => GetEntry(type).Button.Clicked.Add(() =>

@@ -13,9 +13,6 @@ public abstract class ModuleChoice(OfficeCollection office)
     /// <summary>What can be picked, in the order in which it is shown.</summary>
     public abstract IEnumerable<PlayerOfficeModuleItem> Offered { get; }
 
-    /// <summary>The modules that a lesson says to pick, and nothing speaks against it.</summary>
-    public IReadOnlyList<string> Taught { get; set; } = [];
-
     /// <summary>The pets and recipes that will lack something when what is picked is used up.</summary>
     public IEnumerable<IOfficeItem> Deprived => Picked.SelectMany(DeprivedBy).Distinct();
 
@@ -39,7 +36,6 @@ public abstract class ModuleChoice(OfficeCollection office)
 
     private IEnumerable<IOfficeItem> DeprivedBy(PlayerOfficeModuleItem module)
     {
-        if (Taught.Count > 0) return [];
         var left = office.Modules.Where(other => other != module && !IsPicked(other));
         return office.Pets.Where(pet => pet.Misses(module, left))
             .Concat<IOfficeItem>(office.Recipes.Where(recipe => Minds(recipe) && recipe.Misses(module, left)));
@@ -53,8 +49,7 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
 
     public int Points => Picked.Sum(static module => module.UpgradePointsValue);
 
-    /// <summary>A lesson wants all that it names.</summary>
-    public bool IsReady => Picked is { Length: > 0 } picked && Taught.All(id => picked.Any(module => module.ID == id));
+    public bool IsReady => Picked.Length > 0;
 
     /// <summary>The cheapest first.</summary>
     public override IEnumerable<PlayerOfficeModuleItem> Offered => Office.Modules
@@ -62,7 +57,7 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
         .OrderBy(module => (module.Rarity, module.Level, Office.Data.ModuleData.IndexOf(module.ID), -module.UpgradePoints));
 
     /// <summary>There is something to pick for the player, and a level to reach with it.</summary>
-    public bool CanPickMore => Taught.Count == 0 && MissingPoints > 0 && Unneeded.Any();
+    public bool CanPickMore => MissingPoints > 0 && Unneeded.Any();
 
     /// <summary>What can be picked for him is enough for that level.</summary>
     public bool IsLevelInReach => Unneeded.Sum(static module => module.UpgradePointsValue) >= MissingPoints;
@@ -78,12 +73,7 @@ public sealed class UpgradeChoice(OfficeCollection office, PlayerOfficeModuleIte
         }
     }
 
-    /// <summary>What the player picks afterwards is his own choice.</summary>
-    public void Upgrade()
-    {
-        Office.TryUpgradeModule(target, Picked);
-        Taught = [];
-    }
+    public void Upgrade() => Office.TryUpgradeModule(target, Picked);
 
     protected override bool Wants(PlayerOfficeModuleItem module) => module != target && Points < target.MaximumUpgradePointsTaken;
 

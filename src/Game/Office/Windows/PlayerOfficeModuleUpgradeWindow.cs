@@ -48,13 +48,6 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         Activate();
     }
 
-    /// <summary>A lesson says what to pick.</summary>
-    public void Teach(IReadOnlyList<string> modules)
-    {
-        _choice.Taught = modules;
-        Refresh();
-    }
-
     public void Pick(IOfficeItem material)
     {
         _choice.Toggle((PlayerOfficeModuleItem)material);
@@ -73,7 +66,7 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         var progress = module.GetProgressAfterUpgrading(points);
         _levelProgressBar.Show(progress is var (has, needs) ? has / (float)needs : 1);
         _levelProgressBar.Label.Say(progress is var (gained, asked) ? Phrase.Of("points.upgrade.office", gained, asked) : default);
-        bool canPutBack = !_choice.CanPickMore && _choice.Taught.Count == 0 && points > 0;
+        bool canPutBack = !_choice.CanPickMore && points > 0;
         _pickButton.Interactable = _choice.CanPickMore || canPutBack;
         _pickButton.Say(canPutBack ? "back.upgrade.office"
             : _choice.CanPickMore && !_choice.IsLevelInReach ? "all.upgrade.office"
@@ -85,7 +78,6 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         ShowCells(cells, LeastCells);
         var task = _choice.Picked is { Length: > 0 } picked ? Phrase.Of("picked.upgrade.office", picked.Length) : "hint.upgrade.office";
         _hint.Show(_choice, cells.Length == 0 ? "nothing.upgrade.office"
-            : _choice.Taught.Count > 0 ? "taught.upgrade.office"
             : Array.Exists(cells, static cell => cell.IsAwaited) ? Phrase.Plain("{0}\n{1}", task, Phrase.Of("awaited.upgrade.office"))
             : task);
     }
@@ -94,7 +86,6 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
     private Phrase WhyNot(Phrase usual) =>
         _choice.Target.IsMaximumLevel ? "top.upgrade.office"
         : !_choice.Offered.Any() ? "nothing.upgrade.office"
-        : _choice.Taught.Count > 0 ? "taught.upgrade.office"
         : usual;
 
     private OfficeCell CellOf(PlayerOfficeModuleItem offered) =>

@@ -16,8 +16,7 @@ public sealed class ShopTab
     private bool _hasSticker;
 
     /// <param name="whyLocked">What the locked tab answers to a click.</param>
-    /// <param name="news">What it answers instead, if it has something better to say.</param>
-    internal ShopTab(TabBar bar, ShopTabSwitcherType type, Phrase whyLocked = default, Func<Phrase>? news = null)
+    internal ShopTab(TabBar bar, ShopTabSwitcherType type, Phrase whyLocked = default)
     {
         (_bar, _index) = (bar, (int)type);
         var page = bar.Page(_index);
@@ -26,14 +25,7 @@ public sealed class ShopTab
         page.SayWhileEmpty(List, "menu/shop", "empty.shop");
         _lock = Button.Get<Area>()!.Box("lock").Inset().Hidden();
         _lock.Padlock();
-        var answer = TooltipButton.Over(_lock);
-        answer.Say(whyLocked);
-        answer.Instead = () =>
-        {
-            if (news?.Invoke() is not { IsEmpty: false } better) return false;
-            answer.SayOnce(better);
-            return true;
-        };
+        TooltipButton.Over(_lock).Say(whyLocked);
         Button.Named($"{type}");
     }
 

@@ -40,8 +40,7 @@ public sealed partial class ShopWindow : ILayout
         [
             new(_switches, ShopTabSwitcherType.FactoryOffers),
             new(_switches, ShopTabSwitcherType.ParkOffers, "locked.park.shop"),
-            new(_switches, ShopTabSwitcherType.Lootboxes, "locked.lootboxes.shop",
-                static () => ManagerPanelsController.TryMeet(closesWindow: false) ? "meet.lootboxes.shop" : default),
+            new(_switches, ShopTabSwitcherType.Lootboxes, "locked.lootboxes.shop"),
             new(_switches, ShopTabSwitcherType.Others),
             new(_switches, ShopTabSwitcherType.Park, "locked.park.shop"),
         ];

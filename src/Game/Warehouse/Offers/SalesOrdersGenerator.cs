@@ -8,9 +8,6 @@ internal sealed class SalesOrdersGenerator(
 {
     private const int NoSlot = -1;
 
-    /// <summary>How much more than the one before a client of a lesson pays at least: there is something to choose.</summary>
-    private const double LessonRaise = .1;
-
     [Inject] private ISalesManagers _salesManagers = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IVipClub _vipClub = null!;
@@ -40,17 +37,6 @@ internal sealed class SalesOrdersGenerator(
             else orders[slot] = CreateSale(isGoodDeal: slot == dealSlot);
         }
         return MakeRoom(orders);
-    }
-
-    /// <summary>For a lesson: all clients pay extra, and take much of the kind that fills the warehouse most.</summary>
-    /// <param name="least">What the first pays at least.</param>
-    public IReadOnlyList<IOrder> GetLessonOrders(double least)
-    {
-        var type = stock.Bulkiest;
-        var orders = new IOrder[data.SaleOrdersCount];
-        for (int slot = 0; slot < orders.Length; slot++)
-            orders[slot] = CreateLargeSale(type, isGoodDeal: true, least * (1 + LessonRaise * slot));
-        return orders;
     }
 
     /// <summary>

@@ -29,16 +29,6 @@ internal sealed class ManualOrders(
         if (!IsAvailable && !Wait.IsRunning && !stock.IsEmpty) GenerateSaleOrders();
     }
 
-    /// <summary>The old ones were made when goods were worth less.</summary>
-    /// <param name="least">Of each reward.</param>
-    public void OfferForLesson(double least)
-    {
-        if (Running is not null || stock.IsEmpty) return;
-        Wait.Clear();
-        Offer(generator.GetLessonOrders(least));
-        OnChanged();
-    }
-
     /// <summary>The player looks at the offers. Whatever has fallen behind since it was made gives way to a new one.</summary>
     public void RenewOffers() => ShowRenewed(generator.Renew(Offers));
 
@@ -56,11 +46,10 @@ internal sealed class ManualOrders(
         return false;
     }
 
-    /// <summary>Nothing happens when it is no longer on offer. Whoever takes his second sale knows how to make room.</summary>
+    /// <summary>Nothing happens when it is no longer on offer.</summary>
     public void TakeSaleOrder(IOrder order, bool doubled)
     {
-        _tutorial.SpareLesson(CityLessons.OrdersIn(_cityEvents.CurrentCityEvent));
-        if (_tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward)) _tutorial.SpareLesson(TutorialStep.FullWarehouse);
+        CompleteLesson(CityLessons.OrdersIn(_cityEvents.CurrentCityEvent));
         if (order.State != OrderState.Created || !Offers.Contains(order)) return;
         if (doubled && order is SalesOrder sale) sale.DoubleReward();
         Offers = [];
@@ -80,7 +69,7 @@ internal sealed class ManualOrders(
     public void ClaimManualOrderReward()
     {
         if (Completed is not { } order) return;
-        _tutorial.SpareLesson(TutorialStep.OrdersClaimReward);
+        CompleteLesson(TutorialStep.OrdersClaimReward);
         order.State = OrderState.RewardTaken;
         Finish();
         rewards.PayClaim(order);
@@ -134,5 +123,10 @@ internal sealed class ManualOrders(
         Offers = offers;
         if (_tutorial.IsTutorialStepCompleted(TutorialStep.Orders) && !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader))
             _loaders.AwakeEntities();
+    }
+
+    private void CompleteLesson(TutorialStep step)
+    {
+        if (!_tutorial.IsTutorialStepCompleted(step)) _tutorial.ForceCompleteStep(step, track: true);
     }
 }

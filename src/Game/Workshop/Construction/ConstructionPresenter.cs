@@ -39,10 +39,9 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
 
     public override void OnHudButton() => OnTap();
 
-    /// <summary>The tutor has the first word about the site. From then on the camera holds it above its window.</summary>
+    /// <summary>The camera holds the site above its window.</summary>
     public override void OnTap()
     {
-        if (Tutorial.TryTeach(TutorialStep.Workshop)) return;
         CenterCamera();
         OpenWindow();
     }

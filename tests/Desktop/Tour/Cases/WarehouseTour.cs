@@ -56,8 +56,6 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
         Game.See(nameof(CurrentSaleOrderPanel));
         Game.Picture("accepted");
         Close<WarehouseUiView>();
-        Game.See($"{HudButton}/asleep.hud");
-        Game.Picture("asleep");
         Game.Click(HudButton);
         Game.Click($"{Window}/wake loaders");
         Close<WarehouseUiView>();

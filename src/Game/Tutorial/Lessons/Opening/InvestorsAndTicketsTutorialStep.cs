@@ -19,9 +19,9 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
 
     public override bool CanStart => _fieldsInfo.WateringManBrigades.Count > 0 && _investor.IsInteractable;
 
-    public override bool IsNeedless => !AdController.AdsEnabled;
+    protected override bool IsNeedless => !AdController.AdsEnabled;
 
-    protected override void OnHeard()
+    protected override void OnStepStarted()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         _ticketsController.AddTickets(Tickets);
@@ -42,7 +42,7 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
         .. Talk(16),
     ];
 
-    /// <summary>He has been told and shown what a coupon does, so no other button asks about it.</summary>
+    /// <summary>The player has seen what a coupon does, so no other button asks about it.</summary>
     private void AcceptForCoupon()
     {
         _ticketsController.AreExplained = true;

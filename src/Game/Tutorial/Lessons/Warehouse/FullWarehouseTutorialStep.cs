@@ -5,9 +5,6 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
 {
     private const int LastTier = 2;
 
-    /// <summary>In minutes of income: it makes much room, so it pays clearly more than the first sale of a few panels.</summary>
-    private const double FullWarehouse = 5;
-
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private IPrestige _prestige = null!;
 
@@ -16,11 +13,7 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
     public override bool CanStart =>
         _prestige.CurrentTier <= LastTier && _warehouse is { TotalFreeSpace: < 1, CurrentOrder: null, ManualOrderIsAvailable: true };
 
-    protected override void OnHeard()
-    {
-        _warehouse.PrepareForFullWorkshopTutorialStep();
-        _warehouse.OfferForLesson(FullWarehouse);
-    }
+    protected override void OnStepStarted() => _warehouse.PrepareForFullWorkshopTutorialStep();
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
@@ -29,15 +22,15 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
         OpenWarehouse(),
         Lock(Window),
         .. Talk(48),
-        Do(() => LeaveHimTheSales(true)),
+        Do(() => LeaveSales(true)),
         WaitUntil(() => _warehouse.CurrentOrder is not null || !_warehouse.ManualOrderIsAvailable),
         Unlock(Window),
-        Do(() => LeaveHimTheSales(false)),
+        Do(() => LeaveSales(false)),
         Close(Window),
     ];
 
-    /// <summary>He chooses the sale himself, and whether he doubles it.</summary>
-    private void LeaveHimTheSales(bool state)
+    /// <summary>The player chooses the sale, and whether to double it.</summary>
+    private void LeaveSales(bool state)
     {
         Window.FullWarehouseTutorialStepActive(state);
         Tutorial.TapCanvas.SetBlocking(!state);
