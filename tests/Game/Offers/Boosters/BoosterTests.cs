@@ -33,7 +33,6 @@ public sealed class BoosterTests
         var tutorial = game.Get<ITutorialBehaviour>();
         game.SkipUntil(() => IsOffered(game, SpeedUp), within: 30);
         game.Purse.Money = 1e6;
-        game.TakeBreak();
         game.Until(() => tutorial.IsShowingTutorial, within: 5);
         game.Skip(60);
         Assert.True(IsOffered(game, SpeedUp));
