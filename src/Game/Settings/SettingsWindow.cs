@@ -44,10 +44,5 @@ public sealed partial class SettingsWindow : PanelBase, ILayout
         _soundsIcon.Sprite = Sprites.Get(_soundsToggle.IsOn ? SoundsIcon : MutedIcon);
     }
 
-    private void OpenLanguages()
-    {
-        if (ViewHolder.GetView<ChooseLanguageWindow>() is not { } languages) return;
-        languages.Activate();
-        ComeBackAfter(languages);
-    }
+    private static void OpenLanguages() => ViewHolder.GetView<ChooseLanguageWindow>()?.Activate();
 }

@@ -187,7 +187,7 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     private void StartNextStepInTime()
     {
-        if (FindNextStep() is { } next && QuietMoment.IsHandAtRest) Start(next);
+        if (FindNextStep() is { } next && QuietMoment.HasCome(Arrival.Lesson)) Start(next);
     }
 
     /// <summary>The lowest unfinished one that can start.</summary>

@@ -23,7 +23,6 @@ internal static class Adverts
         public void GiveTickets(int count)
         {
             game.Get<IAdSkipTickets>().AddTickets(count);
-            game.Get<IAdSkipTickets>().AreExplained = true;
         }
 
         public void SpendTickets(int count)

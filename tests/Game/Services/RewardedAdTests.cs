@@ -123,28 +123,6 @@ public sealed class RewardedAdTests
     }
 
     [Fact]
-    public void Before_the_first_coupon_goes_its_button_says_so()
-    {
-        using var game = Start();
-        AdController.AdsEnabled = false;
-        game.Click(Adverts.Button); // the campaign's clock runs on beside the bubble
-        AdController.AdsEnabled = true;
-        game.Get<IAdSkipTickets>().AddTickets(2);
-        game.Click(Adverts.Button);
-        game.Pass(.3);
-        game.Host.Click(game.Find(Adverts.Button)); // the second click of a pair
-        game.Pass(1.1);
-        Assert.Contains(game.Texts(Adverts.Button), static text => text.StartsWith("This takes one of your coupons", StringComparison.Ordinal));
-        Assert.Equal((2, 30), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
-        game.Click(Adverts.Button);
-        Assert.Equal((1, 60), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
-
-        game.Kill();
-        game.Click(Adverts.Button);
-        Assert.Equal(0, game.Get<IAdSkipTickets>().TicketCount);
-    }
-
-    [Fact]
     public void A_mouse_that_rests_on_a_button_learns_what_it_brings_and_that_it_takes_a_coupon()
     {
         using var game = Start();

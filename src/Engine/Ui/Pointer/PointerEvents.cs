@@ -6,7 +6,7 @@ namespace Velmora.Engine;
 internal static class PointerEvents
 {
     /// <summary>Seconds, and virtual pixels, within which a click is the second one of a pair.</summary>
-    private const double PairTime = .7, PairDistance = 10;
+    private const double PairTime = .4, PairDistance = 10;
 
     /// <summary>
     /// Seconds in which nobody can have seen yet that something has gone, and virtual pixels that the hand may still move towards it.
@@ -25,8 +25,6 @@ internal static class PointerEvents
     private static (SceneObject? Taker, Vector2 Spot, double Time) _lastLoss = Nothing;
     private static (Vector2 Pointer, int Fingers) _seen;
     private static (SceneObject? Met, Vector2 Spot, double Time) _lastClick;
-
-    public static Widget? HoveredWidget => _hovered.Exists() ? _hovered.Get<Widget>() : null;
 
     /// <summary>Scrolls the view under the pointer by notches of the wheel; false when none lies there.</summary>
     public static bool Scroll(Vector2 notches)

@@ -62,18 +62,11 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         bool inEventCity = _cityEvents.InEventCity;
         _data = new CrossStats((type, index) => inEventCity || _prestige.CurrentTier >= _prestige.RequiredPrestigeIndexFor(type, index));
         if (_view is null) return;
-        foreach (var button in _buttons) button.SetButtonCallback(Open);
+        foreach (var button in _buttons) button.SetButtonCallback(_view.Activate);
         _view.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60);
         _view.SetOnOpenCallBack(Fill);
         _view.Rehearse(Fill);
         _view.MachineVisited.Add(Visit);
-    }
-
-    /// <summary>Shown from the lists of the production, it takes their place as another tab would.</summary>
-    private void Open()
-    {
-        if (ViewHolder.CurrentPanel is ProductionWindowBase list) list.GiveWayTo(_view!);
-        else _view!.Activate();
     }
 
     private void Fill()
@@ -85,12 +78,7 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         _view!.SetMarks(best, worst);
     }
 
-    /// <summary>Back here he sees what he has changed there.</summary>
-    private void Visit(ManufacturerStats machine)
-    {
-        _machineSheet.EnableView(machine.Index, machine.Type);
-        if (ViewHolder.CurrentPanel is { } sheet) _view!.ComeBackAfter(sheet);
-    }
+    private void Visit(ManufacturerStats machine) => _machineSheet.EnableView(machine.Index, machine.Type);
 
     private void Update(bool withSpeedMod)
     {

@@ -9,8 +9,6 @@ public abstract class WelcomeDialogViewBase : PanelBase
     /// <summary>Closing it takes the plain reward.</summary>
     protected override bool StaysUnderOthers => true;
 
-    protected override bool ComesByItself => true;
-
     /// <summary>Comes after the time.</summary>
     /// <param name="reward">What it brings, by how often it is taken. The factory may have earned all of the plain one by itself.</param>
     public abstract void ShowOffer(Func<int, double> reward);

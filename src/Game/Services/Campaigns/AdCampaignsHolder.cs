@@ -82,13 +82,6 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
     {
         string label = campaign.Location == GameLocation.Park ? "ads company park" : "ads company";
         button.OnReward(new AdInfo(AdInfo.AdType.Rewarded, label, label, label), campaign.OnAdWatched);
-        button.Doubt = () => StateOf(campaign) switch
-        {
-            _ when !AdController.AdsEnabled => default, // it costs him nothing
-            { IsNearlyFull: true, Room: var room } => Phrase.Of("full.ADS", Phrase.Time(room)),
-            { IsTooEarly: true, Wait: var wait } => Phrase.Of("early.park.ADS", Phrase.Time(wait)),
-            _ => default,
-        };
     }
 
     private ActivateAdCampaignPanelButton ButtonOf(AdCampaignController campaign) => campaign == _park ? _parkButton : _factoryButton;

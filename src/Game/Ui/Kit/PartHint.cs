@@ -29,11 +29,6 @@ public sealed class PartHint : Component, IHoverHandler, IExplanation
         if (_bubble is null) Bubble.OnHover(true);
     }
 
-    public bool IsTelling => _bubble is { IsAnnouncing: true };
-
-    /// <summary>Tells it unasked for so many seconds, while the player goes on.</summary>
-    public void Tell(double seconds) => Bubble.Announce(seconds);
-
     public void Answer() => Bubble.Answer();
 
     public void Hush() => _bubble?.SetActive(false);

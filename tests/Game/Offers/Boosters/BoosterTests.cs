@@ -38,6 +38,7 @@ public sealed class BoosterTests
         Assert.True(IsOffered(game, SpeedUp));
 
         while (tutorial.IsShowingTutorial) Pupil.Follow(game);
+        game.Pass(1);
         Assert.True(IsOffered(game, SpeedUp));
         game.SkipUntil(() => !IsOffered(game, SpeedUp), within: 22);
     }

@@ -13,18 +13,13 @@ internal static class ServicesEntries
         window.Show(Campaign(stage.View.State));
     }
 
-    [Entry("campaign-button", "running", "new", "resting", "coupons", "question")]
+    [Entry("campaign-button", "running", "new", "resting", "coupons")]
     private static void ShowCampaignButton(Stage stage)
     {
         stage.ShowHud();
-        if (stage.View.State is "coupons" or "question") RewardAdButton.SetAdSkipTicketsData(new ThreeCoupons());
+        if (stage.View.State == "coupons") RewardAdButton.SetAdSkipTicketsData(new ThreeCoupons());
         var button = ViewHolder.GetView<ActivateFactoryAdCampaignPanelButton>()!;
         button.Show(Campaign(stage.View.State));
-        if (stage.View.State != "question") return;
-
-        button.WatchAdButton.SetWatchAdListener(AdInfo.AfterWindow, null);
-        button.WatchAdButton.Doubt = static () => Phrase.Of("early.park.ADS", Phrase.Time(1740));
-        button.WatchAdButton.ActualButton!.OnClick(default);
     }
 
     [Entry("promotion", "offer", "reward")]
@@ -57,7 +52,6 @@ internal static class ServicesEntries
     {
         public int TicketCount => 3;
 
-        public bool AreExplained { get; set; }
 
         public void AddTickets(int count) { }
 
