@@ -159,8 +159,6 @@ public sealed class PlayerOfficeController :
 
     private void Open()
     {
-        var places = EntryPoint.DirectInjectNow<MissingPlaces>();
-        (Collection.TitleOf, Collection.Counts) = (places.TitleOf, places.Counts);
         _windows = new OfficeWindows(Collection, _camera, _hudButton);
         var arrivals = EntryPoint.DirectInject(new PetArrivals(Collection, _windows));
         _updates.Every(1, arrivals.EverySecond);
