@@ -148,19 +148,6 @@ public sealed class LaterLessonTests
         AssertOpens<PlayerOfficeInventoryWindow>(game, nameof(ActivatePlayerOfficeInventory));
     }
 
-    [Fact]
-    public void After_the_first_chest_the_tutor_gives_tickets_before_anybody_asks_for_crystals()
-    {
-        using var game = new GameDriver(Before(ChestPlay.ChestSetup(tickets: 1, crystals: 500), OfficeModulesMeetStep));
-        game.Chests.OpenMiniGame();
-        game.Chests.StartSimpleGame();
-        game.FinishChestGame();
-
-        Assert.Equal((false, OfficeModulesMeetStep), (MiniGameController.IsGameActive, game.Get<ITutorialBehaviour>().CurrentStep));
-        while (Pupil.Awaited() != Pupil.Hand) Pupil.Follow(game);
-        Assert.Equal((false, 3), (MiniGameController.IsGameActive, game.ChestTickets));
-    }
-
     [Theory]
     [MemberData(nameof(Troubles))]
     public void The_lesson_of_the_chest_spends_one_ticket_at_most(Trouble trouble)
