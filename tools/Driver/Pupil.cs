@@ -52,5 +52,5 @@ public static class Pupil
     private static SceneObject? FindSale() =>
         EntryPoint.IsPlaying && EntryPoint.Controllers.Get<ITutorialBehaviour>().CurrentStep == TutorialStep.FullWarehouse
         && ViewHolder.CurrentPanel is WarehouseUiView { IsAnimating: false } window
-            ? Sight.ButtonOn(window.NewOrders, "accept") ?? Sight.ButtonOn(window.NewOrders, "offer 2") : null;
+            ? Sight.ButtonOn(window.NewOrders, "accept") ?? window.NewOrders.Object.GetAllBelow<OrderBtn>().LastOrDefault()?.Object : null;
 }

@@ -149,7 +149,7 @@ public sealed class LessonTests
 
         Finish(game, FullWarehouse);
 
-        Assert.NotNull(warehouse.CurrentOrder);
+        Assert.True(warehouse.CurrentOrder!.IsManual());
         Assert.Null(game.Window);
     }
 

@@ -101,7 +101,6 @@ internal static class Hud
                 var pointer = ViewHolder.GetView<PointerButton>()!;
                 pointer.RegisterBehaviour(new FactoryPointerBehaviour(static () => { }));
                 pointer.SwitchBehaviour<FactoryPointerBehaviour>();
-                pointer.SaysFull = stage.View.State == "pointer in sight";
                 var camera = stage.Root.GetBelow<Camera>()!;
                 var target = stage.View.State == "pointer" ? new Vector3(90, 0, -30) : Vector3.Zero;
                 stage.Root.Add(new Repeater()).Repeat(0, () => pointer.Setup(camera, camera.Pose.Position + camera.Pose.Forward * 100, target));

@@ -6,7 +6,6 @@ internal sealed class ManualOrders(
     : OrderCycle(line, OrderQueries.IsManual)
 {
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ISpecialOffer _specialOffer = null!;
     [Inject] private IOrderLoader _loaders = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -29,27 +28,10 @@ internal sealed class ManualOrders(
         if (!IsAvailable && !Wait.IsRunning && !stock.IsEmpty) GenerateSaleOrders();
     }
 
-    /// <summary>The player looks at the offers. Whatever has fallen behind since it was made gives way to a new one.</summary>
-    public void RenewOffers() => ShowRenewed(generator.Renew(Offers));
-
-    /// <summary>Nothing of this kind will come again. The other offers stay, since the player may be reading them.</summary>
-    public void ReplaceOffers(ProductType type)
-    {
-        if (!stock.IsEmpty) ShowRenewed(generator.Replace(Offers, offer => offer.ProductType == type));
-    }
-
-    /// <summary>There is a customer to choose who wants this kind.</summary>
-    public bool HasBuyer(ProductType type)
-    {
-        for (int i = 0; i < Offers.Count; i++)
-            if (Offers[i].ProductType == type && Offers[i].State == OrderState.Created) return true;
-        return false;
-    }
-
     /// <summary>Nothing happens when it is no longer on offer.</summary>
     public void TakeSaleOrder(IOrder order, bool doubled)
     {
-        CompleteLesson(CityLessons.OrdersIn(_cityEvents.CurrentCityEvent));
+        CompleteLesson(TutorialStep.Orders);
         if (order.State != OrderState.Created || !Offers.Contains(order)) return;
         if (doubled && order is SalesOrder sale) sale.DoubleReward();
         Offers = [];
@@ -101,13 +83,6 @@ internal sealed class ManualOrders(
         if (Running is not null || offers.Count == 0) return;
         if (offers.All(static offer => offer.State == OrderState.Cancelled)) Wait.Start(Pause);
         else Offer(offers);
-    }
-
-    private void ShowRenewed(IReadOnlyList<IOrder> offers)
-    {
-        if (offers == Offers) return;
-        Offers = offers;
-        OnChanged();
     }
 
     private void GenerateSaleOrders()

@@ -1,8 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>
-/// Shows on the HUD how the orders stand: how many wait, how far the current one has come, when the next ones come.
-/// </summary>
+/// <summary>Shows on the HUD how the orders stand: how many wait, how far the current one has come, when the next ones come.</summary>
 internal sealed class WarehouseHudButton(WarehouseStock stock, OrderBook book)
 {
     [Inject] private ActivateWarehousePanelButton _button = null!;
@@ -47,6 +45,5 @@ internal sealed class WarehouseHudButton(WarehouseStock stock, OrderBook book)
         _button.UpdateCreatedOrdersCountText(status.Offers);
     }
 
-    private readonly record struct Status(
-        bool IsUsable, (int Collected, int Required)? Progress, int? SecondsLeft, bool CanClaim, int Offers);
+    private readonly record struct Status(bool IsUsable, (int Collected, int Required)? Progress, int? SecondsLeft, bool CanClaim, int Offers);
 }

@@ -20,6 +20,7 @@ public sealed class TruckLessonTests
         Assert.Equal((true, 0), (trucks.NeedsAwaking(), commands.Count));
 
         trucks.SetCanAwake(true);
+        game.Pass(1); // or it would be the second click of a pair
         game.Tap(nameof(BerryTruckView));
         Assert.Equal([typeof(ShowTutorialArrowInLocation)], commands);
 
