@@ -2,10 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// One place in the column of boosters. It pops up, tells for how long it will be there, and shrinks away; while its booster runs it counts
-/// down, and a click only tells what it does.
-/// </summary>
+/// <summary>One place in the column of boosters. It pops up and shrinks away; while its booster runs it counts down and takes no clicks.</summary>
 internal sealed class SideOfferEntry(Booster view, Phrase caption)
 {
     private const string Appear = "appear", Hide = "hide";
@@ -37,18 +34,15 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption)
         IsRunning = isRunning;
         _shownSeconds = null;
         if (!isRunning) view.Caption.Say(caption);
-        view.TimeLeft.Text = "";
     }
 
     public void ShowTime(float left, float full)
     {
         view.ShowTime(full > 0 ? Math.Clamp(left / full, 0, 1) : 0);
         int seconds = (int)MathF.Ceiling(left);
-        if (seconds == _shownSeconds) return;
+        if (!IsRunning || seconds == _shownSeconds) return;
         _shownSeconds = seconds;
-        var time = Phrase.Time(seconds, TimeFormatter.TimeType.Minutes);
-        if (IsRunning) view.Caption.Say(time);
-        else view.TimeLeft.Say(time);
+        view.Caption.Say(Phrase.Time(seconds, TimeFormatter.TimeType.Minutes));
     }
 
     private void PopUp()

@@ -16,9 +16,7 @@ public sealed partial class SideOffersPanel : Component, ILayout, IHudPart
 
     public void AddOnClickListener(SideOfferType type, Action listener) => GetEntry(type).Button.Clicked.Add(() =>
     {
-        var entry = EntryOf(type);
-        if (entry.IsRunning) entry.View.Get<PartHint>()!.Answer();
-        else if (entry.Enabled) listener();
+        if (EntryOf(type) is { Enabled: true, IsRunning: false }) listener();
     });
 
     /// <summary>The offers of the shop stay below the boosters.</summary>
