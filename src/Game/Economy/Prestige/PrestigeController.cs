@@ -384,7 +384,7 @@ public sealed class PrestigeController :
         int tier = _savedTier.Value + 1;
         bool isAffordable = tier <= MAX_PRESTIGE && TierData(tier) is { } next && CanPay(next);
         _window?.SetBuildButtonInteractable(tier, isAffordable);
-        _activateButton?.ShowWaiting(isAffordable ? 1 : 0);
+        _activateButton?.ShowSticker(isAffordable);
         if (_window is { Activated: true }) ShowBalance();
     }
 
