@@ -23,7 +23,7 @@ internal sealed class FirstMoney(IDataBase db)
     /// <param name="reward">As its card names it. Empty for what he knows, or needs no word for.</param>
     public Phrase About(string reward)
     {
-        string icon = RewardPictures.IconOf(reward) ?? "";
+        string icon = Reward.IconOf(reward) ?? "";
         if (_left.GetValueOrDefault(icon) is not { Value: > 0 } left) return default;
         left.Save(left.Value - 1);
         return MoneyWords.UseOf(icon);

@@ -53,7 +53,7 @@ public sealed partial class DailyTaskItem : Component
     {
         DailyGoal.Orders => "warehouse/hall",
         DailyGoal.WorkshopOrders => "workshop/hall",
-        _ => RewardPictures.IconOf(_taskData.Object) ?? "event/dailytasks",
+        _ => Reward.IconOf(_taskData.Object) ?? "event/dailytasks",
     };
 
     private Phrase Description => Goal switch
