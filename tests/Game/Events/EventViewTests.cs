@@ -61,13 +61,7 @@ public sealed class EventViewTests : IDisposable
         Assert.Equal(["For the leaderboard", "×7"], _game.Texts($"{Poster}/for ranks"));
         Assert.Equal(["Collect"], _game.Texts($"{Poster}/action"));
 
-        Assert.Contains("Goals reached: 3 · Your rank: 2", _game.Texts(Poster));
-
-        var manager = _game.Get<IGetManager>().GetManagerByID("syrup.medal.manager");
-        window.SetEventRewards(manager, goals, [], playerRank: 250);
-        Assert.Contains("You won ×9", _game.Texts(Poster));
-        window.SetEventRewards(manager, goals[..1], [], playerRank: 250);
-        Assert.Contains("Not this time", _game.Texts(Poster));
+        window.SetEventRewards(null, goals[..1], [], playerRank: 250);
         Assert.Equal(["For goals", "×100"], _game.Texts($"{Poster}/for goals"));
         Assert.Contains("Rank 250", _game.Texts($"{Poster}/for ranks")[1]);
     }

@@ -15,7 +15,6 @@ internal sealed class TradePosts
 
     [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
     [Inject] private IParkManagers _parkManagers = null!;
-    [Inject] private IWorkshop _workshop = null!;
     [Inject] private IWorkshopBlueprintExperience _blueprintExperience = null!;
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IEconomist _economist = null!;
@@ -25,7 +24,6 @@ internal sealed class TradePosts
     [Inject] private ICloudSave _cloudSave = null!;
 
     private ParkCityDataContainer _data = null!;
-    private Func<double> _awayShare = null!;
     private Action _save = null!;
 
     /// <summary>Saved posts whose rows have left the sheets; they may come back.</summary>
@@ -56,23 +54,12 @@ internal sealed class TradePosts
         }
     }
 
-    /// <summary>When managers will have collected so many credits before the player's eyes; null when that takes hours.</summary>
-    public long? SecondsUntilCollected(double credits)
-    {
-        const int Hours = 4, Step = 10;
-        for (long seconds = 0; seconds <= Hours * 3600; seconds += Step)
-            if (CollectedWithin(seconds) >= credits) return seconds;
-        return null;
-    }
-
     /// <summary>What the campaign multiplies the income of time that is skipped by.</summary>
     public double CampaignIncomeMod => Campaign is { Active: true } ? _data.Basic.AdsCampaignData.IncomeMod : 1;
 
-    /// <param name="awayShare">What managers earn without the player, as a share of the usual.</param>
-    public void Create(ParkCityDataContainer data, ParkTradePostSnapshot[]? snapshots, Func<double> awayShare, Action save)
+    public void Create(ParkCityDataContainer data, ParkTradePostSnapshot[]? snapshots, Action save)
     {
         _data = data;
-        _awayShare = awayShare;
         _save = save;
         ParkTradePostSnapshot[] saved = [.. (snapshots ?? []).OfType<ParkTradePostSnapshot>()];
         All = [.. InShownOrder(data.ParkTradePostData.Values).Select(row =>
@@ -107,22 +94,16 @@ internal sealed class TradePosts
         return effect;
     }
 
-    /// <summary>Credits of one cycle, if they are collected now.</summary>
-    public double RewardOf(ParkTradePost post) =>
-        IncomePerHour(post) * post.CycleLength / MinutesAnHour * (Campaign is { Active: true } ? CampaignRewardMod : 1);
+    /// <summary>Credits of one cycle, if they are collected now: whole ones, as its sign shows them.</summary>
+    public double RewardOf(ParkTradePost post) => Math.Round(
+        IncomePerHour(post) * post.CycleLength / MinutesAnHour * (Campaign is { Active: true } ? CampaignRewardMod : 1),
+        MidpointRounding.AwayFromZero);
 
     public bool CanUpgrade(ParkTradePost post) =>
         post is { IsBuilt: true, UpgradeCost: > 0 } && _blueprintExperience.BlueprintHasExperience(post.ID, post.UpgradeCost);
 
-    public TradePostCard CardOf(ParkTradePost post)
-    {
-        double mod = CommonMod * (IsReadyDuringCampaign(post) ? CampaignRewardMod : 1);
-        return new(post, post.OwnIncomePerHour * mod, post.NextLevelOwnIncomePerHour * mod, _blueprintExperience.GetBlueprintExperience(post.ID))
-        {
-            Blueprint = _workshop.GetBlueprintCondition(post.ID),
-            AwayShare = _awayShare(),
-        };
-    }
+    public TradePostCard CardOf(ParkTradePost post) =>
+        new(post, IncomePerHour(post) * CampaignIncomeMod, _blueprintExperience.GetBlueprintExperience(post.ID));
 
     public void Build(string id)
     {
@@ -172,29 +153,11 @@ internal sealed class TradePosts
 
     public void CollectAutomated()
     {
-        foreach (var post in All) CollectAutomated(post);
+        foreach (var post in All)
+            if (post is { IsCollectionAutomated: true, IsRewardReady: true }) Earned.Raise(Collect(post));
     }
-
-    /// <returns>What a manager has collected there.</returns>
-    public double CollectAutomated(ParkTradePost post)
-    {
-        if (post is not { IsCollectionAutomated: true, IsRewardReady: true }) return 0;
-
-        double reward = Collect(post);
-        Earned.Raise(reward);
-        return reward;
-    }
-
-    /// <summary>What raises the income of all posts alike.</summary>
-    private double CommonMod =>
-        (double)_vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomePark) * _economist.GetEconomistMod
-        * _playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePark);
 
     private IAdCampaign? Campaign => _adCampaigns.AdCampaignAt(GameLocation.Park);
-
-    /// <summary>It raises what is collected while it runs: nothing of a cycle that outlasts it.</summary>
-    private bool IsReadyDuringCampaign(ParkTradePost post) =>
-        Campaign is { Active: true } campaign && post.RewardTimerSeconds < campaign.CampaignTimeRemaining;
 
     private static List<ParkTradePostData> InShownOrder(List<ParkTradePostData> rows)
     {
@@ -203,18 +166,9 @@ internal sealed class TradePosts
         return rows;
     }
 
-    private double CollectedWithin(long seconds)
-    {
-        double credits = 0;
-        foreach (var post in All)
-        {
-            long left = seconds - Math.Max(0, post.RewardTimerSeconds);
-            if (post.IsCollectionAutomated && left >= 0) credits += (1 + left / (post.CycleLength * 60)) * RewardOf(post);
-        }
-        return credits;
-    }
-
-    private double IncomePerHour(ParkTradePost post) => post.OwnIncomePerHour * CommonMod;
+    private double IncomePerHour(ParkTradePost post) =>
+        post.OwnIncomePerHour * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomePark) * _economist.GetEconomistMod
+        * _playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePark);
 
     private void Record(ParkTradePost post)
     {
