@@ -94,7 +94,6 @@ public sealed class TutorialController(Component coroutineStarter) :
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
         _visit = new TutorVisit(TutorialCharacter);
-        _rewardEffects.Teacher = reward => DutyOfNewcomer(reward) is { IsEmpty: false } duty ? duty : _firstMoney.About(reward);
         EntryPoint.Controllers.InjectImpl(_arrivals);
         _hud.ShowWhatIsEarned();
         _arrivals.Begin();

@@ -23,13 +23,13 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
     public Phrase Hint => hint;
 
     /// <summary>However a sheet has written it, equal rewards have the same.</summary>
-    internal virtual string Key => Text;
+    public virtual string Key => Text;
 
     /// <summary>The frame of its picture on a card; none for money.</summary>
-    internal virtual string? Frame => $"rarity/{rarity.Name()}.cell";
+    public virtual string? Frame => $"rarity/{rarity.Name()}.cell";
 
     /// <summary>The part of a blueprint that is shown in place of its picture.</summary>
-    internal virtual FragmentPart? Part => null;
+    public virtual FragmentPart? Part => null;
 
     /// <summary>False while there is nobody who could get it.</summary>
     internal virtual bool CanPay => true;
@@ -52,7 +52,7 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
     public override int GetHashCode() => StringComparer.OrdinalIgnoreCase.GetHashCode(Key);
 
     /// <summary>How a card writes so many of it.</summary>
-    internal virtual Phrase Write(double count) => Phrase.Plain("×" + Utils.ShortStringRound(count));
+    public virtual Phrase Write(double count) => Phrase.Plain("×" + Utils.ShortStringRound(count));
 
     /// <summary>The player has it from now on; the payout notes what is to be shown.</summary>
     internal abstract void Pay(Payout payout, int count);
@@ -75,7 +75,8 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
         "cardmanagersworkshop" => new DrawnCardReward(CardPool.Workshop, "rarity/rare.card", hint: "offer.hint.cards.workshop"),
         "cardmanagerslegendary" =>
             new DrawnCardReward(CardPool.Legendary, "rarity/legendary.card", Rarity.Legendary, "card.legendary.events", "offer.hint.cards.legendary"),
-        var name when name.Contains("soft") => new MoneyReward(Enum.GetValues<CityEventType>()[1..].FirstOrDefault(city => name.Contains(city.LowerName()))),
+        var name when name.Contains("soft") =>
+            new MoneyReward(Enum.GetValues<CityEventType>()[1..].FirstOrDefault(city => name.Contains(city.LowerName()))),
         var name when name.StartsWith("managercoins", StringComparison.Ordinal) => new ManagerCoinReward(),
         var name when name.Contains("lootbox") => new BoxReward(text),
         var name when name.Contains(".manager") => new ManagerCardReward(text),
@@ -89,15 +90,15 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
 /// <summary>What a balance counts: its card is the bare picture with the amount.</summary>
 internal abstract class CurrencyReward(string icon, Rarity rarity = Rarity.Rare, string? name = null) : Reward(icon, rarity, name)
 {
-    internal override string? Frame => null;
+    public override string? Frame => null;
 
-    internal override Phrase Write(double count) => Phrase.Plain(Utils.ShortStringRound(count));
+    public override Phrase Write(double count) => Phrase.Plain(Utils.ShortStringRound(count));
 }
 
 /// <summary>The money of the factory or of a city.</summary>
 internal sealed class MoneyReward(CityEventType city) : CurrencyReward(Money.CoinOf(city), Rarity.Common, "coins.lootboxes")
 {
-    internal override Phrase Write(double count) => count < 100 ? Phrase.Plain(Utils.ShortStringWithDot(count)) : base.Write(count);
+    public override Phrase Write(double count) => count < 100 ? Phrase.Plain(Utils.ShortStringWithDot(count)) : base.Write(count);
 
     internal override void Pay(Payout payout, int count) => payout.AddMoney(count);
 }
@@ -106,7 +107,7 @@ internal sealed class CrystalReward() : CurrencyReward("currency/hard", name: "c
 {
     [Inject] private IHardCurrency _crystals = null!;
 
-    internal override string Key => LootKeys.Hard;
+    public override string Key => LootKeys.Hard;
 
     internal override void Pay(Payout payout, int count)
     {
@@ -120,7 +121,7 @@ internal sealed class ManagerCoinReward() : CurrencyReward("currency/manager", n
 {
     [Inject] private IManagerPointCurrency _coins = null!;
 
-    internal override string Key => LootKeys.ManagerCoins;
+    public override string Key => LootKeys.ManagerCoins;
 
     internal override void Pay(Payout payout, int count)
     {
@@ -134,7 +135,7 @@ internal sealed class MedalReward() : CurrencyReward("currency/medal", name: "me
 {
     [Inject] private IMedalCurrency _medals = null!;
 
-    internal override string Key => "prestigemedals";
+    public override string Key => "prestigemedals";
 
     internal override void Pay(Payout payout, int count)
     {
@@ -163,7 +164,7 @@ internal sealed class CouponReward() : CurrencyReward("ticket/advert", Rarity.Ep
     [Inject] private IAdSkipTickets _coupons = null!;
     [Inject] private IAnalyticsController _analytics = null!;
 
-    internal override string Key => "adskipticket";
+    public override string Key => "adskipticket";
 
     internal override void Pay(Payout payout, int count)
     {
@@ -178,7 +179,7 @@ internal sealed class DiceMoveReward() : Reward("dice/move", Rarity.Epic, "dice.
     [Inject] private IDiceGame _diceGame = null!;
     [Inject] private IAnalyticsController _analytics = null!;
 
-    internal override string Key => "dicegamemove";
+    public override string Key => "dicegamemove";
 
     internal override void Pay(Payout payout, int count)
     {
@@ -193,7 +194,7 @@ internal sealed class PassPointReward() : Reward("event/battlepass", Rarity.Lege
 {
     [Inject] private IBattlePassPurchase _battlePass = null!;
 
-    internal override string Key => "battlepasspoints";
+    public override string Key => "battlepasspoints";
 
     internal override void Pay(Payout payout, int count)
     {
@@ -208,7 +209,7 @@ internal sealed class MaterialReward(string icon, string name, ProductType mater
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IAnalyticsController _analytics = null!;
 
-    internal override string Key => $"{material}";
+    public override string Key => $"{material}";
 
     internal override void Pay(Payout payout, int count)
     {
@@ -231,7 +232,7 @@ internal sealed class TimeSkipReward() : Reward("reward/timeskip", name: "skipti
         _ => throw new InvalidOperationException($"Nobody knows how much time \"{Text}\" skips."),
     };
 
-    internal override Phrase Write(double count) => Phrase.Plain("{0}{1}{2}", Minutes, Phrase.Of("minutes"), count > 1 ? $" ×{count:0}" : "");
+    public override Phrase Write(double count) => Phrase.Plain("{0}{1}{2}", Minutes, Phrase.Of("minutes"), count > 1 ? $" ×{count:0}" : "");
 
     internal override void Pay(Payout payout, int count) => payout.AddHeld(Text, count);
 }
@@ -270,9 +271,9 @@ internal sealed class ManagerCardReward(string id) : Reward(ManagerIds.FaceOf(id
     [Inject] private ICardInventory _cards = null!;
     [Inject] private IGetManager _managers = null!;
 
-    internal override string Key => LootKeys.Of(LootKeys.ManagerCard, id);
+    public override string Key => LootKeys.Of(LootKeys.ManagerCard, id);
 
-    internal override string? Frame => $"rarity/{Rarity.Name()}";
+    public override string? Frame => $"rarity/{Rarity.Name()}";
 
     internal override bool CanPay => _managers.GetManagerByID(id) is not null;
 
@@ -344,12 +345,10 @@ internal sealed class WholeBlueprintReward(BlueprintInfoItem look) : Reward(look
 {
     [Inject] private IWorkshop _workshop = null!;
 
-    public override Phrase Name => Phrase.Fact("blueprint.unlock.prestige", Phrase.Of(look.LocKey));
-
-    internal override string Key => Text.ToLowerInvariant();
+    public override string Key => Text.ToLowerInvariant();
 
     /// <summary>There is one of each.</summary>
-    internal override Phrase Write(double count) => default;
+    public override Phrase Write(double count) => default;
 
     internal override void Pay(Payout payout, int count)
     {

@@ -7,7 +7,7 @@ internal class ShownReward(string icon, Rarity rarity, Phrase name) : Reward(ico
 {
     public override Phrase Name => name;
 
-    internal override string? Frame => Rarity == Rarity.Common ? null : base.Frame;
+    public override string? Frame => Rarity == Rarity.Common ? null : base.Frame;
 
     internal override bool CanPay => false;
 
@@ -31,7 +31,7 @@ internal class ShownReward(string icon, Rarity rarity, Phrase name) : Reward(ico
         };
     }
 
-    internal override Phrase Write(double count) => Frame is null ? Phrase.Plain(Utils.ShortStringRound(count)) : base.Write(count);
+    public override Phrase Write(double count) => Frame is null ? Phrase.Plain(Utils.ShortStringRound(count)) : base.Write(count);
 
     internal override void Pay(Payout payout, int count) => throw new NotSupportedException($"Nobody pays {Text}.");
 }
@@ -39,7 +39,7 @@ internal class ShownReward(string icon, Rarity rarity, Phrase name) : Reward(ico
 /// <summary>A card of one sort of bush.</summary>
 internal sealed class TreeCard(string id) : ShownReward(Tree.IconOf(id), id.Contains("Epic") ? Rarity.Epic : Rarity.Rare, "name." + id)
 {
-    internal override string? Frame => $"rarity/{Rarity.Name()}";
+    public override string? Frame => $"rarity/{Rarity.Name()}";
 }
 
 /// <summary>A thing for the office, or its recipe.</summary>
@@ -48,7 +48,7 @@ internal sealed class ModuleReward(string id, PlayerOfficeModuleData module)
 {
     public PlayerOfficeItemRarity Sort => module.Rarity;
 
-    internal override string? Frame => PlayerOfficeRecipeItem.IsRecipe(id) ? $"rarity/{Rarity.Name()}" : $"rarity/{Rarity.Name()}.cell";
+    public override string? Frame => PlayerOfficeRecipeItem.IsRecipe(id) ? $"rarity/{Rarity.Name()}" : $"rarity/{Rarity.Name()}.cell";
 }
 
 /// <summary>One part of a blueprint.</summary>
@@ -58,7 +58,7 @@ internal sealed class FragmentPartReward(string id) : ShownReward(
     /// <summary>The name of its blueprint.</summary>
     public Phrase Whole => LookOf(id).LocKey;
 
-    internal override FragmentPart? Part => FragmentPart.Of(id);
+    public override FragmentPart? Part => FragmentPart.Of(id);
 
     private static BlueprintInfoItem LookOf(string id) => BlueprintLooks.Of(BlueprintFragment.BlueprintOf(id));
 }

@@ -49,7 +49,8 @@ internal sealed class LootLooks
         string id = LootKeys.IdOf(loot.Key);
         return LootKeys.KindOf(loot.Key) switch
         {
-            LootKeys.TreeCard => look with { Level = LevelOf(_trees.GetTreeLook(id).Level) },
+            LootKeys.TreeCard when _trees.GetTreeLook(id) is var tree =>
+                look with { Rarity = tree.Rarity, Sort = $"{tree.Rarity.Name()}.rarity.managers", Level = LevelOf(tree.Level) },
             // A box that was filled in another city holds people who are not here.
             LootKeys.ManagerCard when _managers.GetManagerByID(id) is { } manager =>
                 look with { Level = LevelOf(manager.Level), Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)) },

@@ -26,7 +26,8 @@ internal sealed class DeliveryRewards
         var payout = Payout.From(new(Group, OfCase, OfCase, by) { CoinsGroup = Group });
         Add(payout, drawn);
         payout.Show();
-        return payout.Effects.Count > 0 ? new(payout.Effects) : new() { [drawn.ID] = 1 }; // a box that opens at once has no card
+        return payout.Effects.Count > 0 ? payout.Effects.ToDictionary(static effect => effect.Key.Key, static effect => effect.Value)
+            : new() { [drawn.ID] = 1 }; // a box that opens at once has no card
     }
 
     public void PayLevel(SpecialDeliveryData level)
