@@ -14,15 +14,13 @@ public sealed partial class StatisticsView : StatisticsViewBase
         ViewHolder.AddView(typeof(StatisticsViewBase), this, 0);
         EquipmentTabButton.Initialize();
         TransportTabButton.Initialize();
-        FieldsTabButton.Initialize();
         foreach (var machine in Machines) machine.Visited.Add(() => MachineVisited.Raise(machine.Stats!));
     }
 
-    public void UpdateStickersState(bool manufacture, bool transport, bool fields)
+    public void UpdateStickersState(bool manufacture, bool transport)
     {
         EquipmentTabButton.ShowSticker(manufacture);
         TransportTabButton.ShowSticker(transport);
-        FieldsTabButton.ShowSticker(fields);
     }
 
     public override void SetOfflineLimit(int hours) => _general.SetOfflineLimit(hours);

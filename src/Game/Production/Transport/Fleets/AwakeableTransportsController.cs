@@ -16,8 +16,6 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
     public override int Capacity => base.Capacity + (Manager?.CapacityModifier ?? 0);
 
     /// <summary>Its manager lets it carry more, not its level.</summary>
-    public override (int Capacity, int Level)? NextCapacity => null;
-
     public override float Speed => base.Speed * (Manager?.SpeedModifier ?? 1);
 
     public bool HasIdleAndInactiveEntities => ShowsIdleEntities && !IsActive && IsAny<IdleState>();
@@ -29,10 +27,6 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
     [Inject] protected ITransportationManagers Managers { get; private set; } = null!;
 
     protected abstract ITransportationManager? Manager { get; }
-
-    /// <summary>The player has woken somebody before. A lesson has its own words about it.</summary>
-    private bool IsWokenAgain =>
-        NeedsAwaking() && !Tutorial.IsShowingTutorial && Tutorial.IsTutorialStepCompleted(TutorialStep.TruckCycle);
 
     protected virtual GameTimestamp? ActiveUntil => _activeTimestamp;
 
