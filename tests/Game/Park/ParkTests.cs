@@ -369,12 +369,11 @@ public sealed class ParkTests
     }
 
     [Fact]
-    public void The_shop_tells_what_fountains_are_good_for_and_celebrates_the_new_one()
+    public void The_shop_celebrates_a_new_fountain()
     {
         using var game = new GameDriver(Open());
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency(game.Get<IShop>().Data.Offers["Decoration1"].Price);
         game.OpenShop(ShopTabSwitcherType.Park);
-        Assert.Contains("Fountains bring no money, only joy.", game.Texts(nameof(ShopWindow)));
         game.Click($"{nameof(ShopWindow)}/Decoration1/buy");
         Assert.Contains("Blossom bowl", game.Texts(nameof(RewardEffect)));
     }

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 public partial class WelcomeDialogView : ILayout
 {
     [SceneData] private TextLabel _amountText = null!, _absenceText = null!, _managerHiredText = null!;
-    [SceneData] private TextLabel _timeLimitText = null!, _chargeText = null!;
+    [SceneData] private TextLabel _timeLimitText = null!;
     [SceneData] private Bar _timeBar = null!;
     [SceneData] private Button _acceptButton = null!, _hireButton = null!;
     [SceneData] private RealMoneyButton _realMoneyHireButton = null!;
@@ -36,7 +36,6 @@ public partial class WelcomeDialogView : ILayout
         _vipX3Button = more.Price<HardMoneyButton>(ButtonSize.Large, iconSize: 72).Fill().Hidden();
         _acceptButton = body.Button("collect.back.window", size: ButtonSize.Large, textSize: TextSize.Title).Named("accept");
         AddManager(body.CardRow());
-        _chargeText = body.NothingIsCharged();
         _vipClub = frame.AddBelow(VipClubOfferBanner.Height).Add<VipClubOfferBanner>();
     }
 

@@ -125,9 +125,6 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     {
         _hireButton.Object.SetActive(isInEventCity && !value);
         _realMoneyHireButton.Object.SetActive(!isInEventCity && !value);
-        // Whoever has just hired him may wonder what he has paid, and the open window would keep an empty strip in its place.
-        bool hasJustHired = value && Activated && !isInEventCity;
-        if (!hasJustHired) _chargeText.Object.SetActive(!isInEventCity && !value);
         _managerHiredText.Object.SetActive(value);
         _timeLimitText.Say(isInEventCity ? Phrase.Of("StartOfferEvents.offline.tooltip", eventMod)
             : value ? Looks.ManagerHired

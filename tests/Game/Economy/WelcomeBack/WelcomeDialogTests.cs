@@ -57,16 +57,6 @@ public sealed class WelcomeDialogTests : IDisposable
     }
 
     [Fact]
-    public void Its_manager_leaves_no_gap_when_he_is_hired()
-    {
-        var window = (WelcomeDialogView)ViewHolder.GetView<WelcomeDialogViewBase>()!;
-        string charge = $"{Phrase.Of("nocharge.shop")}";
-        Assert.Contains(charge, _game.Dialog.Texts);
-        window.SetManagerBought(true, isInEventCity: false, eventMod: 0);
-        Assert.Contains(charge, _game.Dialog.Texts);
-    }
-
-    [Fact]
     public void Too_few_crystals_change_nothing()
     {
         _game.Dialog.PayCrystals();
