@@ -17,6 +17,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private RewardEffectContainer? _rewardEffects = null;
     [Inject] private SideOffersPanel? _sideOffers = null;
     [Inject] private InvestorPanelView? _window = null;
@@ -51,6 +52,10 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     {
         base.Init();
         _sideOffers?.AddOnClickListener(SideOfferType.Investor, ShowOffer);
+        _taps.Listen(TapLayer.Investor, _ =>
+        {
+            if (_investor.IsInteractable) ShowOffer();
+        });
         _updates.Every(1, () =>
         {
             ShowSum();

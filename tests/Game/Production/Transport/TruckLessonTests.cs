@@ -19,7 +19,9 @@ public sealed class TruckLessonTests
         game.Tap(nameof(BerryTruckView));
         Assert.Equal((true, 0), (trucks.NeedsAwaking(), commands.Count));
 
+        game.Pass(.5);
         trucks.SetCanAwake(true);
+        game.Pass(1); // or it would be the second click of a pair
         game.Tap(nameof(BerryTruckView));
         Assert.Equal([typeof(ShowTutorialArrowInLocation)], commands);
 
