@@ -32,7 +32,7 @@ public sealed class ParkCityController :
     private DbValue<ParkCurrencyAccumulator> _accumulatorSnapshot = null!;
     private DbValue<bool> _isOfflineManagerBought = null!;
     private DbValue<int> _economistMod = null!;
-    private DbValue<double> _earnedMeanwhile = null!, _earnedBeyond = null!;
+    private DbValue<double> _earnedMeanwhile = null!;
 
     /// <summary>The credits that the player had when his lessons in the park began; below 0 until he comes there.</summary>
     private DbValue<double> _creditsBeforeLessons = null!;
@@ -58,7 +58,6 @@ public sealed class ParkCityController :
         _economistMod = new(db, "park.economistMod", 1, SaveType.CityIndependent);
         _accumulatorSnapshot = new(db, "park.currencyAccumulator", new ParkCurrencyAccumulator(), SaveType.CityIndependent);
         _earnedMeanwhile = new(db, "park.earnedMeanwhile", 0, SaveType.CityIndependent);
-        _earnedBeyond = new(db, "park.earnedBeyond", 0, SaveType.CityIndependent);
         _creditsBeforeLessons = new(db, "park.creditsBeforeLessons", -1, SaveType.CityIndependent);
         IsParkUnlocked = _snapshot.Value.IsUnlocked;
     }
@@ -70,7 +69,7 @@ public sealed class ParkCityController :
         if (_cityEvents.InEventCity) return;
 
         var accumulator = _accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
-        var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, _earnedBeyond, () => _welcomeRewardCheatNoCd, Save);
+        var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, () => _welcomeRewardCheatNoCd, Save);
         var nextStep = new ParkNextStep(_posts, _postsPresenter, this, GoHome);
         foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward, nextStep])
             EntryPoint.DirectInject(part);
@@ -79,7 +78,7 @@ public sealed class ParkCityController :
         // The park's lessons begin anew when they are broken off, and take back what they gave.
         bool isTaught = IsTaught;
         if (!isTaught) TakeBackLessonCredits();
-        _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, () => returnReward.Share, Save);
+        _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, Save);
         if (!isTaught || IsParkUnlocked) _posts.Find(FirstPost)?.Unlock();
 
         _hud.Init(GoToParkUnlessTaught, GoHome, () => EnableTradePostsWindow(), EnableDecorationsWindow);
@@ -270,8 +269,6 @@ public sealed class ParkCityController :
     public double ParkIncomePerMinute => _posts.AutomatedIncomePerMinute;
 
     public double ParkIncomePerMinuteWithAdCampaign => HasStarted ? ParkIncomePerMinute * _posts.CampaignIncomeMod : 0;
-
-    public long SecondsUntilReward => _posts.SecondsUntilReward;
 
     public double CreditsUntilTickets => _accumulator?.CreditsUntilTickets ?? 0;
 

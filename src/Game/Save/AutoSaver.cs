@@ -20,7 +20,6 @@ public sealed class AutoSaver(DataBaseController db) : IPause
     private static bool _isWanted;
 
     [Inject] private IGameSaver _gameSaver = null!;
-    [Inject] private IGamePaused _pause = null!;
     [Inject] private IGameLaunched _launch = null!;
     [Inject] private ErrorPanel? _errorPanel = null;
 
@@ -31,7 +30,7 @@ public sealed class AutoSaver(DataBaseController db) : IPause
     /// <summary>Controllers hold something that is not saved yet, and they will save it. Those of a scene that is being left will not.</summary>
     internal static bool IsBehind => _isWanted && !GameController.ReloadingGame;
 
-    /// <summary>Has everything saved at the end of this frame, or soon after a pause. Costs nothing, however often it is called.</summary>
+    /// <summary>Has everything saved at the end of this frame, or soon after a return. Costs nothing, however often it is called.</summary>
     public static void SaveSoon() => _isWanted = true;
 
     public void Pause(bool pauseStatus, GamePauseReason reason)
@@ -41,7 +40,7 @@ public sealed class AutoSaver(DataBaseController db) : IPause
 
     public void EndFrame()
     {
-        if (!_launch.IsLaunched || _pause.IsPaused || GameController.ReloadingGame) return;
+        if (!_launch.IsLaunched || GameController.ReloadingGame) return;
         _sinceSave += Clock.RealDelta;
         _sinceChores += Clock.RealDelta;
         _sinceReturn += Clock.RealDelta;

@@ -13,7 +13,7 @@ public sealed partial class SettingsWindow : PanelBase, ILayout
         ViewHolder.AddView(this, 0);
         _musicToggle.Changed.Add(OnSwitched);
         _soundsToggle.Changed.Add(OnSwitched);
-        _languageButton.Clicked.Add(OpenLanguages);
+        _languageButton.Clicked.Add(static () => ViewHolder.GetView<ChooseLanguageWindow>()?.Activate());
         _resetProgressButton.Clicked.Add(static () => ViewHolder.GetView<ProgressResetConfirmationWindow>()?.Activate());
     }
 
@@ -42,12 +42,5 @@ public sealed partial class SettingsWindow : PanelBase, ILayout
     {
         _musicIcon.Sprite = Sprites.Get(_musicToggle.IsOn ? MusicIcon : MutedIcon);
         _soundsIcon.Sprite = Sprites.Get(_soundsToggle.IsOn ? SoundsIcon : MutedIcon);
-    }
-
-    private void OpenLanguages()
-    {
-        if (ViewHolder.GetView<ChooseLanguageWindow>() is not { } languages) return;
-        languages.Activate();
-        ComeBackAfter(languages);
     }
 }

@@ -110,7 +110,7 @@ public sealed class RewardedAdTests
         tickets.SetVipTickets(1);
         tickets.RemoveTickets(3);
         tickets.SetVipTickets(0);
-        Assert.Contains("3 → 2", game.Texts(Adverts.Button));
+        Assert.Contains("3/1", game.Texts(Adverts.Button));
         game.Click(Adverts.Button);
         Assert.Equal((2, 30), (tickets.TicketCount, game.CampaignMinutes));
 
@@ -120,28 +120,6 @@ public sealed class RewardedAdTests
         Assert.Empty(_pauses);
         tickets.AddTickets(-10);
         Assert.Equal(0, tickets.TicketCount);
-    }
-
-    [Fact]
-    public void Before_the_first_coupon_goes_its_button_says_so()
-    {
-        using var game = Start();
-        AdController.AdsEnabled = false;
-        game.Click(Adverts.Button); // the campaign's clock runs on beside the bubble
-        AdController.AdsEnabled = true;
-        game.Get<IAdSkipTickets>().AddTickets(2);
-        game.Click(Adverts.Button);
-        game.Pass(.3);
-        game.Host.Click(game.Find(Adverts.Button)); // the second click of a pair
-        game.Pass(1.1);
-        Assert.Contains(game.Texts(Adverts.Button), static text => text.StartsWith("This takes one of your coupons", StringComparison.Ordinal));
-        Assert.Equal((2, 30), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
-        game.Click(Adverts.Button);
-        Assert.Equal((1, 60), (game.Get<IAdSkipTickets>().TicketCount, game.CampaignMinutes));
-
-        game.Kill();
-        game.Click(Adverts.Button);
-        Assert.Equal(0, game.Get<IAdSkipTickets>().TicketCount);
     }
 
     [Fact]

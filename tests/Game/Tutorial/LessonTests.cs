@@ -34,21 +34,6 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void The_investor_waits_for_the_tutor_whom_the_player_has_turned_away()
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 1, Money = 1e6 }.Saved($"tutorialFinished.{InvestorAndAdTickets}", false));
-        var button = game.Get<SideOffersPanel>().GetEntry(SideOfferType.Investor).Object;
-        game.Get<IBrigadesController>().BuyWateringMan();
-        game.Until(AreWordsSeen, within: 90);
-        Assert.True(button.ActiveSelf);
-        game.Pass(4);
-        game.Host.Click(TestHost.PointOf(ViewHolder.GetView<ActivateShopWindowButton>()!.Object));
-        Assert.IsType<ShopWindow>(game.Window);
-        game.Pass(2);
-        Assert.False(button.ActiveSelf);
-    }
-
-    [Fact]
     public void Escape_closes_a_window_that_opens_before_a_lesson_begins_anew()
     {
         var club = new VipCLubSnapshot { VipClubTypeShouldReset = true };

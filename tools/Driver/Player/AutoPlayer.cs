@@ -39,7 +39,6 @@ public sealed class AutoPlayer
         _shopper = new Shopper(this, _habits);
         _standstill = new StandstillWatch(this);
         FollowScene();
-        Game.Get<IAdSkipTickets>().AreExplained = true;
     }
 
     public GameDriver Game { get; }

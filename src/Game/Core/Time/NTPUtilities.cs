@@ -44,10 +44,11 @@ public static class NTPUtilities
             await Task.WhenAny(servers, _answered ? servers : _patience ??= Host.Delay(Patience));
             if (servers.IsCompleted) await servers;
             var time = answers.Best;
-            bool isGuess = !answers.IsConfirmed && Platform.TimeServers.Count > 0;
             if (!_answered) time ??= deviceTime;
             _answered = true;
-            return time is { } known ? new(NetworkTimeStatus.Success, known, asked, isGuess) : new(NetworkTimeStatus.Error, default, asked);
+            return time is { } known
+                ? new(NetworkTimeStatus.Success, known, asked, IsGuess: !answers.IsConfirmed)
+                : new(NetworkTimeStatus.Error, default, asked);
         }
         catch (OperationCanceledException)
         {

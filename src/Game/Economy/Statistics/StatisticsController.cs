@@ -12,7 +12,6 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
     [Inject] private IBrigadesController _brigades = null!;
     [Inject] private IRecyclingStatistics _recycling = null!;
     [Inject] private IGetManufacturer _getManufacturer = null!;
-    [Inject] private IManufacturingWindow _machineSheet = null!;
     [Inject] private StatisticsViewBase? _view = null;
     [Inject] private ActivateStatisticsWindowButton[] _buttons = [];
 
@@ -62,18 +61,10 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         bool inEventCity = _cityEvents.InEventCity;
         _data = new CrossStats((type, index) => inEventCity || _prestige.CurrentTier >= _prestige.RequiredPrestigeIndexFor(type, index));
         if (_view is null) return;
-        foreach (var button in _buttons) button.SetButtonCallback(Open);
+        foreach (var button in _buttons) button.SetButtonCallback(_view.Activate);
         _view.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60);
         _view.SetOnOpenCallBack(Fill);
         _view.Rehearse(Fill);
-        _view.MachineVisited.Add(Visit);
-    }
-
-    /// <summary>Shown from the lists of the production, it takes their place as another tab would.</summary>
-    private void Open()
-    {
-        if (ViewHolder.CurrentPanel is ProductionWindowBase list) list.GiveWayTo(_view!);
-        else _view!.Activate();
     }
 
     private void Fill()
@@ -83,13 +74,6 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         ShowGeneral();
         var (best, worst) = _data.Extremes;
         _view!.SetMarks(best, worst);
-    }
-
-    /// <summary>Back here he sees what he has changed there.</summary>
-    private void Visit(ManufacturerStats machine)
-    {
-        _machineSheet.EnableView(machine.Index, machine.Type);
-        if (ViewHolder.CurrentPanel is { } sheet) _view!.ComeBackAfter(sheet);
     }
 
     private void Update(bool withSpeedMod)
@@ -117,7 +101,7 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         MachineIncome.Of(_getManufacturer.GetManufactureController(type).Manufacturer(line), withSpeedMod);
 
     private void ShowGeneral() => _view!.UpdateStats(new GeneralStats(
-        _data.MachinesIncomePerMinute + _brigades.IncomeOfWorkers, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
+        _data.ProductionIncomePerMinute, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
         _medalCurrency.MedalBalance, _hardCurrency.HardCurrBalance, _prestige.MaxPrestige, _prestige.CurrentTier,
         _welcomeReward.TimeLimitMinutes * 60, _cityEvents.FinishedEvents));
 }

@@ -9,6 +9,7 @@ namespace Velmora.Game;
 internal sealed class PopupQueue
 {
     private readonly SortedList<SessionSlot, Action<bool, Action>> _callbacks = new(50);
+    private bool _isRunning;
 
     /// <exception cref="InvalidOperationException">The slot is taken.</exception>
     public void Add(SessionSlot slot, Action<bool, Action> callback)
@@ -16,12 +17,21 @@ internal sealed class PopupQueue
         if (!_callbacks.TryAdd(slot, callback)) throw new InvalidOperationException($"Callback at slot {slot:D} is already registered");
     }
 
+    /// <summary>A run goes on while the player is away, so nothing begins beside it when the player comes back.</summary>
     /// <param name="isFirstTime">Asked before each window.</param>
-    public void Run(Func<bool> isFirstTime, Action onEnd, int position = 0)
+    public void Run(Func<bool> isFirstTime, Action onEnd)
+    {
+        if (_isRunning) return;
+        _isRunning = true;
+        Show(0, isFirstTime, onEnd);
+    }
+
+    private void Show(int position, Func<bool> isFirstTime, Action onEnd)
     {
         if (ViewHolder.CurrentPanel is null) NaturalBreak.Begin();
         if (position == _callbacks.Count)
         {
+            _isRunning = false;
             onEnd();
             return;
         }
@@ -30,7 +40,7 @@ internal sealed class PopupQueue
         {
             if (hasContinued) return;
             hasContinued = true;
-            Run(isFirstTime, onEnd, position + 1);
+            Show(position + 1, isFirstTime, onEnd);
         }
         if (!Isolated.Run(() => _callbacks.Values[position](isFirstTime(), Continue))) Continue();
     }

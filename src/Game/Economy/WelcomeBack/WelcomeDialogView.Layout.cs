@@ -5,7 +5,7 @@ namespace Velmora.Game;
 public partial class WelcomeDialogView : ILayout
 {
     [SceneData] private TextLabel _amountText = null!, _absenceText = null!, _managerHiredText = null!;
-    [SceneData] private TextLabel _timeLimitText = null!, _chargeText = null!;
+    [SceneData] private TextLabel _timeLimitText = null!;
     [SceneData] private Bar _timeBar = null!;
     [SceneData] private Button _acceptButton = null!, _hireButton = null!;
     [SceneData] private RealMoneyButton _realMoneyHireButton = null!;
@@ -13,7 +13,7 @@ public partial class WelcomeDialogView : ILayout
     [SceneData] private HardMoneyButton _x3Button = null!, _vipX3Button = null!;
     [SceneData] private VipClubOfferBanner _vipClub = null!;
     [SceneData] private Area _managerTile = null!;
-    [SceneData] private TextLabel _managerName = null!, _managerUse = null!;
+    [SceneData] private TextLabel _managerName = null!;
 
     /// <summary>What differs from place to place: the pictures, and the keys of what is said of the manager.</summary>
     /// <param name="Window">How the keys of the words on the absence end.</param>
@@ -36,7 +36,6 @@ public partial class WelcomeDialogView : ILayout
         _vipX3Button = more.Price<HardMoneyButton>(ButtonSize.Large, iconSize: 72).Fill().Hidden();
         _acceptButton = body.Button("collect.back.window", size: ButtonSize.Large, textSize: TextSize.Title).Named("accept");
         AddManager(body.CardRow());
-        _chargeText = body.NothingIsCharged();
         _vipClub = frame.AddBelow(VipClubOfferBanner.Height).Add<VipClubOfferBanner>();
     }
 
@@ -46,7 +45,6 @@ public partial class WelcomeDialogView : ILayout
         _managerTile = card.Tile("person/clerk", 112, Tint.Blue);
         var texts = card.Column(Gap.Tight).Fill();
         _managerName = texts.Heading("manager.back.window");
-        _managerUse = texts.Good(default).Hidden();
         _timeLimitText = texts.Description();
         _hireButton = card.Button("hire.back.window", Tint.Pink).Sized(ButtonWidth);
         _realMoneyHireButton = card.Price<RealMoneyButton>().Sized(ButtonWidth).Named("hire");

@@ -63,7 +63,7 @@ internal sealed class LootRoller(LootboxesDataContainer data, AdaptiveWeights we
     private double SoftReward(LootboxData row, LootboxActionBy actionBy) =>
         actionBy == LootboxActionBy.prestige && data.IsAccumulatedIncomeModForSoftInTest
             ? _incomeMod.IncomeModifier(GameLocation.Factory, _prestige.CurrentTier + 1) * CoinsOfNewTier
-            : IncomeGift.Round(_income.ProductionIncome * Math.Max(row.SoftMod, 1));
+            : _income.ProductionIncome * Math.Max(row.SoftMod, 1);
 
     private OrderedDictionary<string, double> RollStages(Filling box)
     {

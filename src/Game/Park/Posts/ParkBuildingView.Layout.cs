@@ -49,8 +49,6 @@ public sealed partial class ParkBuildingView : ILayout
         _managerAttention = _manager.Badge();
         var automation = foot.Column(0).Fill();
         _automationOn = automation.Good(Phrase.Of("auto.cycle.print.park", Phrase.Of("automation.on.managers")), TextSize.Body);
-        _automationOn.TakesHits = true;
-        _automationOn.Hint(default);
         _automationOff = automation.Bad(Phrase.Of("auto.cycle.print.park", Phrase.Of("automation.off.managers")), TextSize.Body);
         _managerLevel = automation.Description(size: TextSize.Small);
 

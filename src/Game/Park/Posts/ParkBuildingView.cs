@@ -102,7 +102,6 @@ public sealed partial class ParkBuildingView : Component
         _tooltip.Say(WayToExperience(post));
         _topLevel.Object.SetActive(post.IsMaxLevel);
         if (post.Manager is { } manager) ShowManager(manager);
-        _automationOn.Get<PartHint>()!.Text = Phrase.Of("offline.description.back.park", "", "", (int)Math.Round(100 * card.AwayShare));
     }
 
     private void ShowManager(IParkManager manager)

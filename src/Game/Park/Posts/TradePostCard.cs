@@ -9,8 +9,5 @@ public sealed record TradePostCard(ParkTradePost Post, double IncomePerHour, dou
     /// <summary>How far the player is with its blueprint, and the tier that this asks for in words.</summary>
     public (BlueprintState State, Phrase Condition) Blueprint { get; init; }
 
-    /// <summary>What its manager earns without the player, as a share of the usual.</summary>
-    public double AwayShare { get; init; }
-
     public bool CanUpgrade => Post is { IsBuilt: true, UpgradeCost: > 0 } && Experience >= Post.UpgradeCost;
 }

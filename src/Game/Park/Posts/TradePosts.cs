@@ -25,7 +25,6 @@ internal sealed class TradePosts
     [Inject] private ICloudSave _cloudSave = null!;
 
     private ParkCityDataContainer _data = null!;
-    private Func<double> _awayShare = null!;
     private Action _save = null!;
 
     /// <summary>Saved posts whose rows have left the sheets; they may come back.</summary>
@@ -44,18 +43,6 @@ internal sealed class TradePosts
 
     public double AutomatedIncomePerMinute => All.Where(static post => post.IsCollectionAutomated).Sum(IncomePerHour) / MinutesAnHour;
 
-    /// <summary>0 also where a manager collects, and while nothing is built.</summary>
-    public long SecondsUntilReward
-    {
-        get
-        {
-            long soonest = long.MaxValue;
-            foreach (var post in All)
-                if (post.IsBuilt) soonest = Math.Min(soonest, post.IsCollectionAutomated ? 0 : Math.Max(0, post.RewardTimerSeconds));
-            return soonest < long.MaxValue ? soonest : 0;
-        }
-    }
-
     /// <summary>When managers will have collected so many credits before the player's eyes; null when that takes hours.</summary>
     public long? SecondsUntilCollected(double credits)
     {
@@ -68,11 +55,9 @@ internal sealed class TradePosts
     /// <summary>What the campaign multiplies the income of time that is skipped by.</summary>
     public double CampaignIncomeMod => Campaign is { Active: true } ? _data.Basic.AdsCampaignData.IncomeMod : 1;
 
-    /// <param name="awayShare">What managers earn without the player, as a share of the usual.</param>
-    public void Create(ParkCityDataContainer data, ParkTradePostSnapshot[]? snapshots, Func<double> awayShare, Action save)
+    public void Create(ParkCityDataContainer data, ParkTradePostSnapshot[]? snapshots, Action save)
     {
         _data = data;
-        _awayShare = awayShare;
         _save = save;
         ParkTradePostSnapshot[] saved = [.. (snapshots ?? []).OfType<ParkTradePostSnapshot>()];
         All = [.. InShownOrder(data.ParkTradePostData.Values).Select(row =>
@@ -120,7 +105,6 @@ internal sealed class TradePosts
         return new(post, post.OwnIncomePerHour * mod, post.NextLevelOwnIncomePerHour * mod, _blueprintExperience.GetBlueprintExperience(post.ID))
         {
             Blueprint = _workshop.GetBlueprintCondition(post.ID),
-            AwayShare = _awayShare(),
         };
     }
 

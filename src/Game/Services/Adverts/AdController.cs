@@ -21,7 +21,7 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
     private readonly Listeners<bool> _onStatusChange = new();
     private AdvertisementDataContainer _data = null!;
     private DbValue<int> _tickets = null!, _vipTickets = null!;
-    private DbValue<bool> _isPayer = null!, _ticketsAreExplained = null!;
+    private DbValue<bool> _isPayer = null!;
     private AdStage _stage = null!;
     private RewardedAds _rewarded = null!;
     private InterstitialAds _interstitials = null!;
@@ -54,8 +54,6 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
     public bool WatchingAd => _inited && (_rewarded.IsShowing || _interstitials.IsShowing);
 
     public int TicketCount => _vipTickets.Value + _tickets.Value;
-
-    public bool AreExplained { get => _ticketsAreExplained.Value; set => _ticketsAreExplained.Save(value); }
 
     public bool IsPayer
     {
@@ -103,7 +101,6 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
     {
         _tickets = new DbValue<int>(db, "adTicketsCount", 0, SaveType.CityIndependent);
         _vipTickets = new DbValue<int>(db, "vipAdTicketsCount", 0, SaveType.CityIndependent);
-        _ticketsAreExplained = new DbValue<bool>(db, "adTicketsExplained", false, SaveType.CityIndependent);
         _isPayer = new DbValue<bool>(db, "IsPlayerPayerAds", false, SaveType.CityIndependent);
         _timer = new InterstitialTimer(db, () => _data.Default.InterstitialsData, () => InterstitialsEnabled);
         _stage = new AdStage((IPause)_pause, _errorPanel, _analytics, new AdCounters(db, _analytics), NoteAdEnd, () => OnAdFail?.Invoke());

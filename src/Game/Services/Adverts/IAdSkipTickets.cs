@@ -6,9 +6,6 @@ public interface IAdSkipTickets
     /// <summary>How many there are: the club's and the ordinary ones together.</summary>
     int TicketCount { get; }
 
-    /// <summary>The player has been told what they are good for.</summary>
-    bool AreExplained { get; set; }
-
     /// <summary>Ordinary ones; a negative count takes some away.</summary>
     void AddTickets(int count);
 

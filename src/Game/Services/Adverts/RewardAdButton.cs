@@ -30,23 +30,16 @@ public sealed partial class RewardAdButton : BaseButton
         private get;
         set
         {
-            if (value.Equals(field)) return; // a question in the bubble stays until it is read
+            if (value.Equals(field)) return;
             field = value;
             ShowFace();
         }
     }
 
-    /// <summary>What speaks against a click now, if anything does.</summary>
-    public Func<Phrase>? Doubt { private get; set; }
-
     public override bool CanPress => Interactable && _endTime is null;
 
     /// <summary>A member of the club can have it now. Nothing beside it should sell him the same.</summary>
     public bool IsFree => CanPress && !AdController.AdsEnabled;
-
-    public override bool IsDeaf => Thoughts.AreBeingRead;
-
-    private SecondThoughts Thoughts => field ??= new(_hint);
 
     private static int Tickets => _ticketsData?.TicketCount ?? 0;
 
@@ -119,7 +112,7 @@ public sealed partial class RewardAdButton : BaseButton
 
     protected override void OnClickImpl()
     {
-        if (_adInfo is not { } info || PressedNow.Exists() || AsksFirst()) return;
+        if (_adInfo is not { } info || PressedNow.Exists()) return;
         base.OnClickImpl();
         if (!AdController.AdsEnabled)
         {
@@ -137,22 +130,6 @@ public sealed partial class RewardAdButton : BaseButton
             SetWaitingForAd(true);
             _ticketsData.ShowRewardedAd(info, Finish);
         }
-    }
-
-    /// <summary>Before the player's first coupon goes, and before anything goes for nothing, a click only says so.</summary>
-    private bool AsksFirst()
-    {
-        if (Thoughts.AreHeld) return false;
-        List<Phrase> reasons = [];
-        if (AdController.AdsEnabled && Tickets > 0 && !_ticketsData!.AreExplained)
-        {
-            _ticketsData.AreExplained = true;
-            reasons.Add("first.coupon.UI");
-        }
-        if (Doubt?.Invoke() is { IsEmpty: false } doubt) reasons.Add(doubt);
-        if (reasons.Count == 0) return false;
-        Thoughts.Raise(Phrase.From(() => string.Join(' ', reasons)));
-        return true;
     }
 
     /// <summary>A cooldown that began meanwhile costs the reward, but frees the game all the same.</summary>
@@ -202,7 +179,7 @@ public sealed partial class RewardAdButton : BaseButton
         Look.Label.Object.SetActive(ready);
         Look.Icon!.Object.SetActive(costsSomething);
         Look.Icon.Sprite = Sprites.Get(costsTicket ? CouponIcon : AdIcon);
-        _ticketCountText.Text = costsTicket ? Price.Left(Tickets, TicketCost) : "";
+        _ticketCountText.Text = costsTicket ? $"{Tickets}/{TicketCost}" : "";
         _hint.Say(Phrase.Lines(Use, costsTicket ? "first.coupon.UI" : default));
         _loadingIcon.Object.SetActive(_isWaitingForAd && !resting);
         _timerText.Object.SetActive(resting);

@@ -47,7 +47,7 @@ internal sealed class DailyClaim(DailyWeek week)
         var known = EntryPoint.DirectInject(Reward.Parse(key));
         _payout.Source = SourceOf(known, origin, number);
         if (known is DrawnCardReward { CanPay: false })
-            _payout.AddMoney(IncomeGift.Round(count * Math.Max(1, _income.ProductionIncomeWithoutSpeedMod)));
+            _payout.AddMoney(count * Math.Max(1, _income.ProductionIncomeWithoutSpeedMod));
         else _payout.Add(known, count);
     }
 

@@ -26,7 +26,6 @@ public sealed partial class WorkshopNewOrdersPanel : Component
     public void SetOnRegenerateOrdersAction(Action<AdWatchResult> callback, Func<Phrase> doubt)
     {
         _regenOrdersButton.SetWatchAdListener(RefreshAdvert, callback);
-        _regenOrdersButton.Doubt = doubt;
     }
 
     public void LockAdvert(GameTimestamp? until) => _regenOrdersButton.SetEndTime(until);

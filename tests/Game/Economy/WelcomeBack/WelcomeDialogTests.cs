@@ -43,8 +43,8 @@ public sealed class WelcomeDialogTests : IDisposable
     }
 
     [Fact]
-    public void It_says_what_share_of_the_usual_income_an_absence_earns() =>
-        Assert.Contains("It earned 12% of the usual for 2h, then took a nap", _game.Dialog.Texts);
+    public void It_says_how_long_the_factory_worked() =>
+        Assert.Contains("Your factory worked for 2h, then took a nap", _game.Dialog.Texts);
 
     [Fact]
     public void The_club_is_offered_until_the_player_has_joined()
@@ -54,16 +54,6 @@ public sealed class WelcomeDialogTests : IDisposable
         Assert.NotNull(banner.GetBelow<Button>());
         window.SetVipClubBought(true, isEventCityOrPark: false, VipClubType.Permanent);
         Assert.Null(banner.GetBelow<Button>());
-    }
-
-    [Fact]
-    public void Its_manager_leaves_no_gap_when_he_is_hired()
-    {
-        var window = (WelcomeDialogView)ViewHolder.GetView<WelcomeDialogViewBase>()!;
-        string charge = $"{Phrase.Of("nocharge.shop")}";
-        Assert.Contains(charge, _game.Dialog.Texts);
-        window.SetManagerBought(true, isInEventCity: false, eventMod: 0);
-        Assert.Contains(charge, _game.Dialog.Texts);
     }
 
     [Fact]

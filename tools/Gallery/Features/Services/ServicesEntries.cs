@@ -5,7 +5,7 @@ namespace Velmora.Gallery;
 /// <summary>Campaigns, promotions, and the screens of the local services.</summary>
 internal static class ServicesEntries
 {
-    [Entry("campaign", "running", "new", "resting", "park", "waiting")]
+    [Entry("campaign", "running", "new", "resting", "park")]
     private static void ShowCampaign(Stage stage)
     {
         var window = stage.Open<AdsCampaignWindow>();
@@ -13,18 +13,13 @@ internal static class ServicesEntries
         window.Show(Campaign(stage.View.State));
     }
 
-    [Entry("campaign-button", "running", "new", "resting", "coupons", "question")]
+    [Entry("campaign-button", "running", "new", "resting", "coupons")]
     private static void ShowCampaignButton(Stage stage)
     {
         stage.ShowHud();
-        if (stage.View.State is "coupons" or "question") RewardAdButton.SetAdSkipTicketsData(new ThreeCoupons());
+        if (stage.View.State is "coupons") RewardAdButton.SetAdSkipTicketsData(new ThreeCoupons());
         var button = ViewHolder.GetView<ActivateFactoryAdCampaignPanelButton>()!;
         button.Show(Campaign(stage.View.State));
-        if (stage.View.State != "question") return;
-
-        button.WatchAdButton.SetWatchAdListener(AdInfo.AfterWindow, null);
-        button.WatchAdButton.Doubt = static () => Phrase.Of("early.park.ADS", Phrase.Time(1740));
-        button.WatchAdButton.ActualButton!.OnClick(default);
     }
 
     [Entry("promotion", "offer", "reward")]
@@ -48,7 +43,6 @@ internal static class ServicesEntries
             "new" => running with { Remaining = 0, HasLootbox = false, PressedCount = 0 },
             "resting" => running with { Remaining = 12_345, PressedCount = 0, LootboxRest = 83_456 },
             "park" => running with { Location = GameLocation.Park, PressedCount = 3 },
-            "waiting" => running with { Location = GameLocation.Park, Remaining = 0, PressedCount = 0, Wait = 1740 },
             _ => running,
         };
     }
@@ -56,8 +50,6 @@ internal static class ServicesEntries
     private sealed class ThreeCoupons : IAdSkipTickets
     {
         public int TicketCount => 3;
-
-        public bool AreExplained { get; set; }
 
         public void AddTickets(int count) { }
 

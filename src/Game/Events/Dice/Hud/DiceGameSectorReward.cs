@@ -25,7 +25,8 @@ public readonly record struct SectorLook(string Icon, string Text, int Way = 0, 
             _ => reward.Icon,
         };
         if (reward is not MoneyReward) return new(icon, $"×{value:.##}", Name: reward.Name);
-        string amount = Utils.ShortString(IncomeGift.Round(incomePerMinute * value));
+        double coins = incomePerMinute * value;
+        string amount = coins < 100 ? Utils.ShortStringWithDot(coins) : Utils.ShortStringRound(coins);
         return new(icon, icon == Finish ? $"<sprite=\"CurrencySpriteAtlas.{city}\" index=0>{amount}" : amount);
     }
 }

@@ -74,7 +74,7 @@ internal sealed class DicePayout(CityEventType city)
         switch (reward)
         {
             case MoneyReward: // minutes of the city's income
-                double coins = IncomeGift.Round(_income.ProductionIncome * value);
+                double coins = _income.ProductionIncome * value;
                 _soft.AddSoftCurrency("TBD", "TBD", coins);
                 payout.Note($"soft{city}", coins);
                 break;

@@ -36,16 +36,9 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
         ClickOn(() => _sideOffers.GetEntry(SideOfferType.Investor).Button.Rect),
         Do(_offer.ShowOffer),
         ClickOn(() => _window.AcceptButtonRect),
-        Do(AcceptForCoupon),
+        Do(_window.CallAccept),
         Do(() => _button.SetActive(false)),
         WaitUntil(() => !_rewardEffects.Showing),
         .. Talk(16),
     ];
-
-    /// <summary>He has been told and shown what a coupon does, so no other button asks about it.</summary>
-    private void AcceptForCoupon()
-    {
-        _ticketsController.AreExplained = true;
-        _window.CallAccept();
-    }
 }
