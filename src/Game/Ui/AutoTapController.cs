@@ -2,11 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// Presses a button again and again while a finger rests on it: faster with every press, and with every milestone that it buys. So that
-/// nobody spends more than he meant to, it takes a breath at a milestone, and stops at a <see cref="HoldLimit"/> and with what a task has
-/// asked for; a new press goes on.
-/// </summary>
+/// <summary>Presses a button again and again while a finger rests on it: faster with every press, and with every milestone that it buys.</summary>
 public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 {
     private const int CheatClicks = 50;
@@ -14,20 +10,14 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
     private static bool _x50Upgrade;
 
     [Inject] private IAddCheatTab _cheats = null!;
-    [Inject] private ITaskBehaviour _tasks = null!;
-    [Inject] private ISoftCurrency _money = null!;
 
     private BasicGameData.AutoTap _data = null!;
     private IntervalMod _intervalMod = null!;
     private AutoTapSoftMoneyButton? _currentButton;
-    private HoldLimit _limit;
     private int _tapCount, _currentMacroLevel;
 
     /// <summary>Seconds to the next press.</summary>
     private float _currentCd;
-
-    /// <summary>It buys no more until the finger is lifted.</summary>
-    private bool _hasStopped;
 
     static AutoTapController() => Host.AddReset(nameof(AutoTapController), static () => _x50Upgrade = false);
 
@@ -49,7 +39,7 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 
     public void OnTap(AutoTapSoftMoneyButton button)
     {
-        if (!button.CanPress || button.IsDeaf) return;
+        if (!button.CanPress) return;
         if (_x50Upgrade)
         {
             Take(button);
@@ -57,29 +47,15 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
             return;
         }
         IsTapping = true;
-        if (_hasStopped)
-        {
-            button.KeepTelling();
-            return;
-        }
         _currentCd -= Clock.Delta;
         if (_currentCd > 0) return;
         Take(button);
-        double money = _money.SoftCurrBalance;
-        if (_tapCount == 0) _limit = new HoldLimit(money, button.CurrentPrice);
-        else if (_limit.ReasonToStop(button.CurrentPrice, money, button.StepsToMacroLevel) is { IsEmpty: false } reason)
-        {
-            Stop(button, reason, Money.CoinOf(SoftMoneyButton.CityEvent));
-            return;
-        }
-        int open = CountOpenTasks();
         ButtonClick(button);
-        if (CountOpenTasks() < open) Stop(button, "Completed.tasks", "sign/tick");
     }
 
     public void OnPointerUp()
     {
-        IsTapping = _hasStopped = false;
+        IsTapping = false;
         _tapCount = 0;
         _currentMacroLevel = 0;
         _currentCd = _data.StartDelay;
@@ -94,14 +70,6 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
         _x50Upgrade = !_x50Upgrade;
     }
 
-    private void Stop(AutoTapSoftMoneyButton button, Phrase reason, string icon)
-    {
-        _hasStopped = true;
-        button.Tell(reason, icon);
-    }
-
-    private int CountOpenTasks() => _tasks.GetAllTasks().Count(static task => task is { IsOpen: true });
-
     private void Take(AutoTapSoftMoneyButton? button)
     {
         if (button == _currentButton) return;
@@ -112,13 +80,9 @@ public sealed class AutoTapController : IInit, IGameDataConsumer, IAutoTap
 
     private void ButtonClick(AutoTapSoftMoneyButton button)
     {
-        int goal = button.MacroLevel;
         _tapCount++;
         _currentCd = Interval;
         button.ImitateClick();
-        bool isGoalReached = goal > 0 && goal != button.MacroLevel;
-        if (isGoalReached) _currentCd = _data.MacroLevelPause;
-        _limit = _limit with { StepsPastMilestone = isGoalReached ? 0 : _limit.StepsPastMilestone + 1 };
         if (_currentMacroLevel > 0 && _currentMacroLevel != button.MacroLevel) _intervalMod.Increase();
         _currentMacroLevel = button.MacroLevel;
     }

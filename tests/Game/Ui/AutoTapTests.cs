@@ -17,66 +17,46 @@ public sealed class AutoTapTests : IDisposable
         _price.onClick.Add(() => _purchases.Add(Clock.Time));
     }
 
-    private TextLabel? Reason => _price.Object.GetBelow<Toast>(inactiveToo: true)?.Object.GetBelow<TextLabel>(inactiveToo: true);
-
     public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Every_purchase_and_every_milestone_shorten_the_wait_until_the_finger_lets_go()
     {
         var pace = GameDataBase.Load<GameData>(GameDataBase.GameDataID)._basicGameData[0].AutoTapData;
-        float[] divisors = [pace.IntervalMod0MacroLevels, pace.IntervalMod1MacroLevels, pace.IntervalMod2MacroLevels, pace.IntervalMod2MacroLevels];
-        _price.MacroLevel = 1;
-        _price.MacroGain = (Phrase.Plain("×2!"), "sign/star");
-        _price.onClick.Add(() => _price.MacroLevel += _purchases.Count % 2 == 0 ? 1 : 0);
+        float first = pace.IntervalMod0MacroLevels, last = pace.IntervalMod2MacroLevels;
+        float[] divisors = [first, first, pace.IntervalMod1MacroLevels, last, last];
+        _price.onClick.Add(() => _price.MacroLevel++);
         for (int hold = 0; hold < 2; hold++)
         {
             _purchases.Clear();
             double begin = Clock.Time;
             _game.Host.Press(_price.Object);
-            _game.Host.Step(800, Frame);
+            _game.Host.Step(400, Frame);
             _game.Host.Release(TestHost.PointOf(_price.Object));
 
             Assert.Equal(pace.StartDelay, _purchases[0] - begin, 2 * Frame);
-            for (int click = 1; click < 2 * divisors.Length; click++)
+            for (int click = 1; click <= divisors.Length; click++)
             {
-                bool isMilestone = click % 2 == 0;
-                double wait = isMilestone ? pace.MacroLevelPause : pace.TapInterval / divisors[click / 2] * pace.MaxTapCount / click;
+                double wait = pace.TapInterval / divisors[click - 1] * pace.MaxTapCount / click;
                 Assert.Equal(wait, _purchases[click] - _purchases[click - 1], 2 * Frame);
             }
         }
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void Whoever_reaches_a_milestone_is_told_what_it_has_brought(bool holds)
-    {
-        _price.MacroLevel = 10;
-        _price.MacroGain = (Phrase.Plain("×2!"), "currency/income");
-        _price.onClick.Add(() => (_price.MacroLevel, _price.MacroGain) = (25, (Phrase.Plain("×3!"), "currency/income")));
-        if (holds) _game.Host.Press(_price.Object);
-        else _game.Host.Click(TestHost.PointOf(_price.Object));
-        _game.Host.StepUntil(() => _purchases.Count == 1);
-        _game.Host.Step(10);
-        Assert.Equal("×2!", _price.Object.GetBelow<Toast>()!.Object.GetBelow<TextLabel>()!.Text);
-    }
-
     [Fact]
-    public void Why_it_buys_no_more_is_said_for_as_long_as_the_finger_rests_on_it()
+    public void What_cannot_be_paid_yet_is_bought_as_soon_as_it_can_while_the_finger_rests_on_it()
     {
-        const int PastGoal = 25;
-        (_price.MacroLevel, _price.MacroGain) = (10, (Phrase.Plain("×2!"), "currency/income"));
-        EntryPoint.Controllers.Get<ISoftCurrency>().AddSoftCurrency("", "", 100);
+        var purse = EntryPoint.Controllers.Get<ISoftCurrency>();
+        purse.AddSoftCurrency("", "", 20 - purse.SoftCurrBalance);
         _price.SetPrice(10);
-        _price.onClick.Add(() => _price.MacroLevel = PastGoal);
+        _price.onClick.Add(() => purse.SoftCurrencyPurchase(10));
         _game.Host.Press(_price.Object);
-        _game.Host.StepUntil(() => Reason?.Text.StartsWith("Goal reached", StringComparison.Ordinal) == true);
-        _game.Host.Pass(3 * Toast.Length);
-        Assert.Single(_purchases);
-        Assert.True(Reason!.Object.ActiveInScene);
+        _game.Host.Pass(5);
+        Assert.Equal(2, _purchases.Count);
 
-        _game.Host.Release(TestHost.PointOf(_price.Object));
-        _game.Host.Pass(Toast.Length);
-        Assert.False(Reason.Object.ActiveInScene);
+        purse.AddSoftCurrency("", "", 10);
+        _game.Host.Pass(.5);
+        Assert.Equal(3, _purchases.Count);
     }
 
     [Fact]

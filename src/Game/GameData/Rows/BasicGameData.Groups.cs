@@ -36,9 +36,6 @@ public sealed partial class BasicGameData
         /// <summary>Divisors of the interval for no, one and more milestones gained in one hold.</summary>
         public int IntervalMod0MacroLevels;
         public float IntervalMod1MacroLevels, IntervalMod2MacroLevels;
-
-        /// <summary>Seconds in which the player can see a milestone and let go.</summary>
-        public float MacroLevelPause;
     }
 
     /// <summary>What it costs to triple the income of a time away.</summary>

@@ -56,9 +56,6 @@ public sealed class BrigadesCoordinationController :
 
     public double NextFieldPrice => PriceOfField(Fields.Count) ?? 0;
 
-    /// <summary>Of the field after the next; null when there is none.</summary>
-    public double? LaterFieldPrice => PriceOfField(Fields.Count + 1);
-
     public double IncomeOfWorkers => PickersBrigades.Count * IncomeOfPickerAt(PickersBrigades.Level)
         + WateringManBrigades.Count * IncomeOfWatererAt(WateringManBrigades.Level);
 

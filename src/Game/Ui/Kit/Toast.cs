@@ -8,9 +8,6 @@ public sealed class Toast : Component
     /// <summary>Seconds.</summary>
     public const double Length = 2.24;
 
-    /// <summary>The share of it that has passed when everybody has seen it, and half is left to read.</summary>
-    private const double Seen = .5;
-
     /// <summary>It may lie over other words, which would show through while it faded.</summary>
     private static readonly AnimatorPlan Motion = new AnimatorPlan()
         .State("say", new Clip("say", Length)
@@ -31,12 +28,6 @@ public sealed class Toast : Component
         var motion = Get<Animator>() ?? Object.Add(new Animator { Plan = Motion });
         motion.Speed = Length / seconds;
         Object.SetActive(true);
-    }
-
-    /// <summary>Called in every frame in which it is still of use: it does not go before that ends.</summary>
-    public void Stay()
-    {
-        if (Object.ActiveSelf && Get<Animator>() is { Progress: > Seen } motion) motion.Play("say", Seen);
     }
 
     /// <summary>Whoever comes back to its window later has no use for it.</summary>

@@ -157,23 +157,6 @@ public sealed class TransportWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_held_price_makes_a_fleet_better_while_that_is_cheap()
-    {
-        _game.Purse.Money = 4000;
-        Open();
-        var (loaders, price) = (_game.Get<ISyrupTankStoragesLoader>(), Window[Tab.UpgradeTankLoader].BuyButton.Object);
-        _game.Host.Press(price);
-        _game.Until(() => _game.Sees("It gets pricey. Hold again for more"));
-        _game.Host.Release(Engine.TestHost.PointOf(price));
-        _game.CloseWindows();
-        _game.Click(nameof(ActivateProductionWindowButton));
-        _game.Pass(.1);
-        Assert.False(_game.Sees("It gets pricey. Hold again for more"));
-        Assert.True(loaders.Level > 5);
-        Assert.InRange(loaders.UpgradePrice, _game.Purse.Money / 10, _game.Purse.Money / 5);
-    }
-
-    [Fact]
     public void Boosters_that_pass_stand_beside_the_speed_which_stays_while_they_come_and_go()
     {
         BuildOven();

@@ -19,20 +19,20 @@ internal static class FieldsPanelSample
     {
         SoftMoneyButton.OnSoftCurrencyChanged(9e4);
         FieldState[] fields = [new(Trees[0], 31, 8, 42, 540, HasNewTree: true), new(Trees[1], 19, 13, 42, 500)];
-        var pickers = new BrigadeState(6, 15, 38900, Phrase.Of("later.tier.UI", 4), 4, 2.05e5, 708, 48.6f) { UpgradeGain = 1480 };
+        var pickers = new BrigadeState(6, 15, 38900, 4, 2.05e5, 708, 48.6f) { UpgradeGain = 1480 };
         panel.Waterers.SetAdvised(state == "dry");
         switch (state)
         {
             case "nobody":
-                var nobody = new BrigadeState(0, 15, 40, Cheaper, 1, 60, 4.9, 49);
-                panel.Show(0, nobody, new(0, 15, 10, Rises(60), 1, 80, 3.5, 12), fields[..1], 1.5e4, Cheaper);
+                var nobody = new BrigadeState(0, 15, 40, 1, 60, 4.9, 49);
+                panel.Show(0, nobody, new(0, 15, 10, 1, 80, 3.5, 12), fields[..1], 1.5e4);
                 break;
             case "dry":
-                var waterers = new BrigadeState(1, 15, 60, Cheaper, 1, 80, 265, 12) { UpgradeGain = 112 };
+                var waterers = new BrigadeState(1, 15, 60, 1, 80, 265, 12) { UpgradeGain = 112 };
                 panel.Show(4513, pickers, waterers, [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
                 break;
             default:
-                panel.Show(8223, pickers, new(15, 15, 0, default, 20, null, 265, 6.5f), fields, 1.5e4, Phrase.Of("later.tier.UI", 4));
+                panel.Show(8223, pickers, new(15, 15, 0, 20, null, 265, 6.5f), fields, 1.5e4);
                 break;
         }
         panel.ShowTrees([.. Trees.Select(Card)], Phrase.Of("global.tooltip.field", Phrase.Time(500), 52, Phrase.Time(540), 60, Phrase.Time(540), 52));
@@ -43,10 +43,6 @@ internal static class FieldsPanelSample
         if (state is "trees") panel.Object.GetBelow<ActivateTreeTabButton>()!.Get<Button>()!.OnClick(default);
         if (state is "tree choice") panel.Fields[1].ChooseBushMenuButton.OnClick(default);
     }
-
-    private static Phrase Cheaper => Phrase.Of("cheaper.tier.UI", 4);
-
-    private static Phrase Rises(double price) => Phrase.Of("later.price.UI", Money.Soft(price));
 
     private static BushUIViewData Card(TreeParametersData tree, int row) =>
         new(tree, row < 5 ? BushUIViewState.Available : row < 8 ? BushUIViewState.Unavailable : BushUIViewState.Hidden, "tooltip2.field");

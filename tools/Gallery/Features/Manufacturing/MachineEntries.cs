@@ -18,7 +18,7 @@ internal static class MachineEntries
     private static readonly ModsSummary Mods = new(7.2, 3.6, 1.25f, 1.6f, 1), NoMods = new(1, 1, 1, 1, 1);
 
     [Entry("building", "oven", "new tank", "for sale", "for sale in a city", "manager needed",
-        "top", "city", "held", "saving", "training", "unordered")]
+        "top", "city", "saving", "training", "unordered")]
     private static void ShowSheet(Stage stage)
     {
         var window = stage.Open<ManufacturePanelView>();
@@ -59,7 +59,6 @@ internal static class MachineEntries
             {
                 Figures = figures with { Holdup = new(SupplyStep.Warehouse, HoldupKind.Unordered, Ordered: ProductType.ProductType2) },
             },
-            "held" => oven with { Figures = figures with { Holdup = new(SupplyStep.Pickers) } },
             "top" => oven with
             {
                 Type = ManufacturingType.Tempering,
@@ -73,10 +72,6 @@ internal static class MachineEntries
             },
             _ => oven,
         });
-        if (stage.View.State != "held") return;
-
-        window.UpgradeButton.Tell("goal.hold.UI", "currency/soft");
-        window.UpgradeOptimizationButton.Tell("dear.hold.UI", "currency/soft");
     }
 
     [Entry("bonus", "grown", "new")]

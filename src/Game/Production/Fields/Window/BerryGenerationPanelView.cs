@@ -83,9 +83,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
 
     /// <param name="income">Of all who work there, in a minute.</param>
     /// <param name="fields">Those that are bought; the next one is for sale.</param>
-    /// <param name="fieldNews">What is worth knowing before that is bought.</param>
-    public void Show(
-        double income, BrigadeState pickers, BrigadeState waterers, IReadOnlyList<FieldState> fields, double fieldPrice, Phrase fieldNews = default)
+    public void Show(double income, BrigadeState pickers, BrigadeState waterers, IReadOnlyList<FieldState> fields, double fieldPrice)
     {
         Pickers.Show(pickers);
         Waterers.Show(waterers);
@@ -97,7 +95,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         for (int id = 0; id < Fields.Count; id++)
         {
             if (id < fields.Count) Fields[id].ShowBought(fields[id]);
-            else if (id == fields.Count) Fields[id].ShowForSale(fieldPrice, fieldNews);
+            else if (id == fields.Count) Fields[id].ShowForSale(fieldPrice);
             else Fields[id].ShowLocked();
         }
         CheckStickers();

@@ -1,12 +1,11 @@
 namespace Velmora.Game;
 
 /// <summary>What the window of the fields shows of the pickers, or of the waterers.</summary>
-/// <param name="PriceNews">What is worth knowing before somebody is hired.</param>
 /// <param name="UpgradePrice">None at the highest level.</param>
 /// <param name="Income">What each of them earns in a minute of work.</param>
 /// <param name="Seconds">For one bush.</param>
 public readonly record struct BrigadeState(
-    int Count, int Limit, double HirePrice, Phrase PriceNews, int Level, double? UpgradePrice, double Income, float Seconds)
+    int Count, int Limit, double HirePrice, int Level, double? UpgradePrice, double Income, float Seconds)
 {
     /// <summary>What all of them will earn more in a minute, once they have learned more.</summary>
     public double UpgradeGain { get; init; }

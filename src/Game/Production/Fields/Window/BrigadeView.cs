@@ -10,7 +10,7 @@ public sealed class BrigadeView
 
     private readonly string _kind, _timeKey;
     private readonly Bar _hired;
-    private readonly TextLabel _priceNews, _income, _time;
+    private readonly TextLabel _income, _time;
     private BrigadeState _brigade;
 
     /// <param name="kind">"pickers" or "waterers"; pictures and texts are named after it.</param>
@@ -22,7 +22,6 @@ public sealed class BrigadeView
         Hire = FieldWorkerParametersView.Build(list, $"field/{kind}", tint, name, "hire.field", "all.hired.field").Named($"hire {kind}");
         Hire.Middle.Description($"about.{kind}.field");
         _hired = Hire.Foot.Bar(height: 58);
-        _priceNews = Hire.Foot.Description(size: TextSize.Small, align: TextAlign.Middle);
 
         Upgrade = FieldWorkerParametersView.Build(list, $"field/{kind}.trained", tint, $"train.{kind}.field", "train.field", "top.level.field")
             .Named($"train {kind}");
@@ -57,8 +56,6 @@ public sealed class BrigadeView
         Hire.Gain.Say(isComplete ? default : Phrase.Plain("+{0}", Phrase.Of("income.pm.UI", $"{Format(60 / brigade.Seconds)} {Bush}")));
         _hired.Show((float)brigade.Count / brigade.Limit);
         _hired.Label.Say("number.workers.field", brigade.Count, brigade.Limit);
-        _priceNews.Object.SetActive(!brigade.PriceNews.IsEmpty);
-        _priceNews.Say(brigade.PriceNews);
 
         Upgrade.Show(isHired ? level : default, brigade.UpgradePrice, isHired);
         Upgrade.Gain.Say(brigade.UpgradeGain > 0 ? Phrase.Plain("+{0}", Phrase.Of("income.pm.UI", Money.Soft(brigade.UpgradeGain))) : default);

@@ -16,7 +16,6 @@ public sealed partial class BuyBerryFieldView
         var head = texts.Row();
         head.Heading(Phrase.Of("number.fields.field", id + 1), TextSize.Large).Fill();
         view._currentTreeText = head.Good(size: TextSize.Medium);
-        view._priceNews = texts.Description();
         view._ripe = texts.Bar(tint: Tint.Red, height: 58);
 
         var foot = texts.Row(Gap.Medium);

@@ -7,7 +7,7 @@ public sealed partial class BuyBerryFieldView : Component
 {
     private Area _card = null!, _showcase = null!, _growth = null!, _offer = null!, _lockedButton = null!;
     private Image _fieldIcon = null!;
-    private TextLabel _currentTreeText = null!, _growthTime = null!, _growing = null!, _condition = null!, _priceNews = null!;
+    private TextLabel _currentTreeText = null!, _growthTime = null!, _growing = null!, _condition = null!;
     private Bar _ripe = null!;
     private Sign _newTree = null!;
     private int _id;
@@ -36,13 +36,10 @@ public sealed partial class BuyBerryFieldView : Component
         _growing.Say("not.ready.trees.field", field.Growing);
     }
 
-    /// <param name="news">What is worth knowing before it is bought.</param>
-    public void ShowForSale(double price, Phrase news)
+    public void ShowForSale(double price)
     {
         BuyButton.SetPrice(price);
         Show(BuyButton, Tint.White, Meadow);
-        _priceNews.Say(news);
-        _priceNews.Object.SetActive(!news.IsEmpty);
         ShowAdvice();
     }
 
@@ -68,7 +65,6 @@ public sealed partial class BuyBerryFieldView : Component
         foreach (var part in (ReadOnlySpan<Component>)[_currentTreeText, _ripe, _growth]) part.Object.SetActive(isBought);
         _offer.Object.SetActive(!isBought);
         _condition.Object.SetActive(isLocked);
-        _priceNews.Object.SetActive(false);
         _card.Recolour(tint);
         _isAdvised = false;
         _showcase.Recolour(isLocked ? Tint.Grey : Tint.Blue);

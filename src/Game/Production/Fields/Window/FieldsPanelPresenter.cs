@@ -6,7 +6,6 @@ internal sealed class FieldsPanelPresenter
     private readonly BerryGenerationPanelView _panel;
     private readonly BrigadesCoordinationController _farm;
     private readonly TreeCards _trees;
-    private readonly PriceForecast _prices = EntryPoint.DirectInjectNow<PriceForecast>();
     private bool _isInTutorial, _isOutdated;
 
     public FieldsPanelPresenter(BerryGenerationPanelView panel, BrigadesCoordinationController farm, TreeCards trees)
@@ -73,8 +72,7 @@ internal sealed class FieldsPanelPresenter
             StateOf(pickers, level => fields.Average(field => field.ActualWorkingTime(pickers.WorkingTimeAt(level))), _farm.IncomeOfPickerAt),
             StateOf(waterers, waterers.WorkingTimeAt, _farm.IncomeOfWatererAt),
             [.. fields.Select(StateOf)],
-            _farm.NextFieldPrice,
-            _prices.Of(_farm.NextFieldPrice, _farm.LaterFieldPrice));
+            _farm.NextFieldPrice);
     }
 
     private void ShowTrees() => _panel.ShowTrees([.. _trees.All(_farm.Fields.Count)], _trees.Help);
@@ -105,7 +103,6 @@ internal sealed class FieldsPanelPresenter
     private BrigadeState StateOf<T>(BrigadesController<T> brigade, Func<int, float> secondsAt, Func<int, double> incomeAt)
         where T : FieldWorker => new(
         brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice,
-        _prices.Of(brigade.IsComplete ? null : brigade.HirePrice, brigade.LaterHirePrice),
         brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, incomeAt(brigade.Level), secondsAt(brigade.Level))
     {
         NextSeconds = brigade.IsMaxLevel ? 0 : secondsAt(brigade.Level + 1),

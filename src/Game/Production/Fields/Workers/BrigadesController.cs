@@ -27,9 +27,6 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
     /// <summary>For one more.</summary>
     public double HirePrice => tables.Prices.GetPrice(IsComplete ? 1 : Count + 1, tables.City);
 
-    /// <summary>For the one after; null when nobody comes after.</summary>
-    public double? LaterHirePrice => Count + 2 <= MaxWorkers ? tables.Prices.GetPrice(Count + 2, tables.City) : null;
-
     public bool IsMaxLevel => Level >= tables.Levels.MaxLevel;
 
     public bool CanImprove => !IsComplete || !IsMaxLevel;

@@ -64,9 +64,6 @@ public readonly record struct UpgradeTrack(int Level, int From, int Goal, double
     public double Worth => IsMax || !Demand.IsEmpty || Price <= 0 ? 0
         : Math.Max(Gain / Price, WayToGoal.Price > 0 ? WayToGoal.Gain / WayToGoal.Price : 0);
 
-    /// <summary>0 behind the last goal.</summary>
-    public int StepsToGoal => Math.Max(0, Goal - Level);
-
     /// <summary>Behind the last goal the way leads to the highest level of all.</summary>
     public float Share
     {

@@ -126,12 +126,10 @@ public sealed partial class ManufacturePanelView : BuildingCard
         string bonus = figures.Bonus > 1 ? Multiplier.Always(figures.Bonus) : "";
         _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), GainOfLevel(figures),
             new Prize("", "", Rarity.Excellent), bonus);
-        (UpgradeButton.MacroLevel, UpgradeButton.MacroGain) = (figures.Level.Goal, (Phrase.Plain("{0}!", bonus), "currency/income"));
         // The machines of event cities have no other look to reach.
         var speed = Sheet!.InEventCity ? figures.Optimization with { Goal = 0 } : figures.Optimization;
         _speedCard.Show(speed, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures), new Prize("sign/star", ""));
-        (UpgradeOptimizationButton.MacroLevel, UpgradeOptimizationButton.MacroGain) = (speed.Goal, ("new.look.builds", "sign/star"));
-        (UpgradeButton.StepsToMacroLevel, UpgradeOptimizationButton.StepsToMacroLevel) = (figures.Level.StepsToGoal, speed.StepsToGoal);
+        (UpgradeButton.MacroLevel, UpgradeOptimizationButton.MacroLevel) = (figures.Level.Goal, speed.Goal);
         _levelCard.IsMarked = figures.MarksLevel;
         _speedCard.IsMarked = figures.MarksSpeed;
     }

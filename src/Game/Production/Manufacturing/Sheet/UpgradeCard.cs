@@ -30,7 +30,6 @@ public sealed class UpgradeCard : Component, ILayout
         _bar = way.Bar(height: 58);
         _goal = _card.RewardTile(126);
         Button = _card.Upgrade<AutoTapSoftMoneyButton>(default, ButtonWidth);
-        Button.NewsPlace = title;
         _topLevel = _card.TopLevel("max.builds", ButtonWidth).Hidden();
         _demand = _card.Description(size: TextSize.Small, align: TextAlign.Middle).Sized(ButtonWidth, 150).Hidden();
     }

@@ -19,9 +19,6 @@ public readonly record struct FleetOffer(int Count, int MaxCount, float Speed, i
     /// <summary>By what share that makes the fleet better for each coin.</summary>
     public double Worth { get; init; }
 
-    /// <summary>What is worth knowing before that is paid.</summary>
-    public Phrase PriceNews { get; init; }
-
     /// <summary>Its vehicles stand still until somebody wakes them. One more would set out awake, and wake the others.</summary>
     public bool IsAsleep { get; init; }
 

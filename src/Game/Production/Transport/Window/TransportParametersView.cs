@@ -52,13 +52,9 @@ public partial class TransportParametersView : Component
         Object.SetActive(true);
         var speed = offer.IsAsleep ? "asleep.hud" : offer.Preferred is { } ordered ? OrderLooks.First(ordered) : SpeedOf(offer);
         var firstLine = Buys ? Phrase.Plain("{0} · {1}", Phrase.Of("number.equip", offer.Count, offer.MaxCount), speed) : speed;
-        var news = offer.IsAsleep ? default : offer.PriceNews; // the way to wake them takes its room
-        _row.Show(_icon, $"{Tab}.equip", Phrase.Lines(Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)), news));
+        _row.Show(_icon, $"{Tab}.equip", Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)));
         _levelText.Say("lvl.under.icon.equip", offer.Level);
         if (offer.Price > 0) BuyButton.SetPrice(offer.Price.Value);
-        (BuyButton.MacroLevel, BuyButton.MacroGain) =
-            offer.NextCapacity is var (more, level) ? (level, (Phrase.Of("capacity.last.equip", more), _icon)) : default;
-        BuyButton.StepsToMacroLevel = Math.Max(0, BuyButton.MacroLevel - offer.Level);
         SetActiveButton(offer.Price is not null);
         SetAsleep(offer.IsAsleep);
     }

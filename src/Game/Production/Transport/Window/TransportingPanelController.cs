@@ -19,7 +19,6 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     [Inject] private TransportingWindow? _transportingWindow = null;
 
     private TransportationContainer _gameData = null!;
-    private PriceForecast _prices = null!;
     private SupplyChain _supplies = null!;
     private StandstillWarning _warning = null!;
     private ManufacturingLinesStorage _lines = null!;
@@ -45,7 +44,6 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     {
         base.Init();
         if (_transportingWindow is not { } window) return;
-        _prices = EntryPoint.DirectInjectNow<PriceForecast>();
         _supplies = EntryPoint.DirectInjectNow<SupplyChain>();
         _lines = new ManufacturingLinesStorage(_machines.Oven, _machines.Slicer, _machines.Tempering);
         foreach (var view in window.AllViews)
@@ -125,7 +123,8 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
         AudioController.CallTrigger(sound);
     }
 
-    public double? PriceOfNext(ITransportsController fleet) => PriceOf(fleet, fleet.Count + 1);
+    public double? PriceOfNext(ITransportsController fleet) =>
+        fleet.CanAddLoader ? _gameData.GetPrice(fleet.Type, fleet.Count + 1, _cityEvents.CurrentCityEvent) : null;
 
     /// <summary>Fleets that sleep get better with their managers only.</summary>
     public static double? PriceOfLevel(ITransportsController fleet) => fleet is ISleepingFleet || fleet.IsMaxUpgradeLevel ? null : fleet.UpgradePrice;
@@ -133,10 +132,6 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
     public Remedy? CheapestFor(ITransportsController fleet) => Remedy.Cheaper(
         PriceOfLevel(fleet) is { } level ? new Remedy(level, Improves: true) : null,
         PriceOfNext(fleet) is { } vehicle ? new Remedy(vehicle) : null);
-
-    /// <param name="number">From 1.</param>
-    private double? PriceOf(ITransportsController fleet, int number) =>
-        fleet.IsInCity && number <= fleet.MaxCount ? _gameData.GetPrice(fleet.Type, number, _cityEvents.CurrentCityEvent) : null;
 
     /// <summary>Nothing is paid where nothing is left to buy.</summary>
     private bool Pay(double? price) => price is not null && _softCurrency.SoftCurrencyPurchase(price.Value);
@@ -172,8 +167,6 @@ public sealed class TransportingPanelController : ControllerBase, IGameDataConsu
             {
                 Price = price,
                 Worth = !view.Buys ? fleet.WorthOfLevel : price is { } cost ? 1 / (fleet.Count * cost) : 0,
-                PriceNews = view is ManagedTransportParametersView ? "managed.equip"
-                    : _prices.Of(price, view.Buys ? PriceOf(fleet, fleet.Count + 2) : null),
                 IsAsleep = view == _transportingWindow.TruckRow && _isShownAsleep,
                 Preferred = view.Tab == Tab.UpgradeWarehouseLoader ? _shownPreferred : null,
             });
