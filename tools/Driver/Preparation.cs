@@ -23,7 +23,6 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser, IGameDataCon
             Write(db, RateUsController.StateKey, RateUsController.Finished);
             Write(db, HelperFamily.ExpertPresentedKey, true);
             Write(db, ShopController.PricesExplainedKey, true);
-            Write<GameTimestamp?>(db, PlayHistory.FirstStartKey, GameTime.Now.SubtractSeconds(Interruptions.PeaceForNewcomers));
         }
         if (!setup.Offers) PastOffers.Write(db);
         _preparedEvent = new PreparedEvent(setup, db);

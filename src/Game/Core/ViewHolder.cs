@@ -26,9 +26,6 @@ public static class ViewHolder
     /// <summary>The window opened first.</summary>
     public static PanelBase? GetFarPanel => _panelsStack.FirstOrDefault();
 
-    /// <summary>The window on top, but for popups that have done their part once the player goes on from them.</summary>
-    public static PanelBase? WhereThePlayerIs => _panelsStack.FindLast(static panel => panel.IsPlace) ?? GetFarPanel;
-
     public static bool IsAnyPanelRequireBackground => _panelsStack.Exists(panel => panel.UseDarkBackground);
 
     /// <summary>Under the given number, or the next free one.</summary>

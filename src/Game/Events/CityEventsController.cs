@@ -20,7 +20,6 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
     [Inject] private ICloudSave _cloudSave = null!;
     [Inject] private IResetEventData[] _cityData = [];
     [Inject] private ActivateButtonsHolder _hud = null!;
-    [Inject] private IInterruptions _interruptions = null!;
 
     private readonly EventOffers _offers = EntryPoint.DirectInject<EventOffers>();
     private readonly Listeners<ICityEvent> _onEventStart = new(), _onEventEnd = new(), _onClaimRewards = new();
@@ -110,7 +109,6 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.EventGreeting, Greet);
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.EventStartOffer, (_, next) => _greeting.ShowStartOffer(next));
         _updates.Every(1, EverySecond);
-        _interruptions.BreakBegan += ShowNews;
         _adverts.OnRewardShowed += CountAdvert;
         EntryPoint.DirectInject(new CityEventsCheats(_records, _tables, _schedule, goals, _updateBlock)).Register(ResetSnapshot);
     }

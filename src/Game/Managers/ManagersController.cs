@@ -28,7 +28,6 @@ public sealed class ManagersController :
     private ManagerUpgrades _upgrades = null!;
     private VipRewards _vipRewards = null!;
     private ManagerWindows _windows = null!;
-    private WakingTip _wakingTip = null!;
     private bool _isInTutorial;
 
     public event Action? OnUpgrade;
@@ -43,7 +42,6 @@ public sealed class ManagersController :
     {
         _snapshot = new(db, "managers.snapshot", null, SaveType.CityDependent);
         _hardManagerCooldownEnd = new(db, "managers.hardManagerCooldownEnd", null, SaveType.CityDependent);
-        _wakingTip = new WakingTip(db);
     }
 
     public void Init()
@@ -56,7 +54,6 @@ public sealed class ManagersController :
         _windows = EntryPoint.DirectInject(new ManagerWindows(_roster, _upgrades));
         TakeOverOldCooldown();
         _windows.Init();
-        EntryPoint.DirectInject(_wakingTip).Init();
         foreach (var manager in _roster.All) Welcome(manager);
         if (_locationView is not null) _vipRewards.FindEffects(_locationView);
         _cheats.RegisterTab(new ManagerCheats(_roster, this, _cheats).Tab);
@@ -67,7 +64,6 @@ public sealed class ManagersController :
         if (!_tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Managers)) return;
         _windows.RefreshStickers();
         _vipRewards.ShowWhatIsDue();
-        _wakingTip.Tick();
     }
 
     public void Save() => _snapshot.Save(_roster.GetSnapshot());
@@ -178,7 +174,6 @@ public sealed class ManagersController :
     public ITransportationManager[] GetActiveTransportationManagers => Active<ITransportationManager>();
     public string[] GetAllTransportationManagers => IdsOf(_roster.All.OfType<ITransportationManager>());
     public IWarehouseStorageManager GetWarehouseManager => Required<IWarehouseStorageManager>(_roster.OfEntity("Storage"), "the warehouse");
-    public void NoteWaking(ITransportationManager manager) => _wakingTip.NoteWaking(manager);
     public IStorageManager[] GetActiveStorageManagers => Active<IStorageManager>();
     public string[] GetAllStorageManagers => IdsOf(_roster.All.OfType<IStorageManager>());
     public ISalesManager[] GetActiveSalesManagers => [.. Active<ISalesManager>().OrderBy(static manager => manager.ManagerType)];

@@ -10,8 +10,11 @@ public interface IShop
     /// <summary>Nothing has the player's attention, and he has played for a moment since something had: he may be given what is his.</summary>
     bool IsQuiet { get; }
 
-    /// <summary>The player has a break, and has been spared for long enough: an offer may open its window by itself.</summary>
+    /// <summary>An offer may open its window by itself: the screen is free, and ten minutes have passed since the last one did.</summary>
     bool CanShowOfferWindows { get; }
+
+    /// <summary>Opens the window of an offer that the player has not asked for.</summary>
+    void OpenByItself(PanelBase window);
 
     /// <summary>Others find the card under the id of its offer; a later one takes its place.</summary>
     T Register<T>(string offerId, T card) where T : ShopOfferPanel;

@@ -13,17 +13,24 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IParkCityState _park = null!;
     [Inject] private IUpdateSubscription _updates = null!;
-    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private NoticeWindow _notice = null!;
 
     private readonly OfferFamily[] _families = OfferFamilies.Create();
     private readonly ShopEntrances _entrances = EntryPoint.DirectInject<ShopEntrances>();
     private readonly Dictionary<string, ShopOfferPanel> _shopOffers = [];
 
+    /// <summary>Seconds between two offers that open by themselves.</summary>
+    public const double Pause = 10 * 60;
+
+    /// <summary>It outlasts the scene.</summary>
+    private static double _lastOpened = double.NegativeInfinity;
+
     private DbValue<bool> _arePricesExplained = null!;
 
     /// <summary>The families that sell in this city.</summary>
     private OfferFamily[] _selling = [];
+
+    static ShopController() => Host.AddReset(nameof(ShopController), EndPause);
 
     public event Action? OnRealPurchase { add => Checkout.RealPurchase.Add(value!); remove => Checkout.RealPurchase.Remove(value!); }
 
@@ -33,15 +40,17 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public Checkout Checkout { get; } = EntryPoint.DirectInject<Checkout>();
 
-    public bool IsQuiet => AreFirstLessonsOver && QuietMoment.HasCome(_tutorial, _welcome);
+    public bool IsQuiet => QuietMoment.HasCome(_tutorial, _welcome);
 
-    public bool CanShowOfferWindows => _interruptions.MayCome && AreFirstLessonsOver && QuietMoment.IsScreenFree(_tutorial, _welcome);
+    public bool CanShowOfferWindows => IsPauseOver && QuietMoment.IsScreenFree(_tutorial, _welcome) && QuietMoment.HasCome(Arrival.Offer);
 
-    /// <summary>They follow one another so closely that no offer has room between them.</summary>
-    private bool AreFirstLessonsOver => _tutorial.IsTutorialStepCompleted(TutorialStep.Managers);
+    private static bool IsPauseOver => Clock.RealTime - _lastOpened >= Pause;
 
     /// <summary>A price in real money as buttons show it.</summary>
     public static string PriceTextOf(float price) => "$" + price.ToString("0.00", CultureInfo.CurrentCulture);
+
+    /// <summary>The next offer may come at once.</summary>
+    public static void EndPause() => _lastOpened = double.NegativeInfinity;
 
     public void AcquireDatabase(IDataBase db) => _arePricesExplained = new(db, PricesExplainedKey, false, SaveType.CityIndependent);
 
@@ -60,7 +69,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
         _entrances.Start();
         foreach (var family in _selling) family.Start();
         _updates.Every(1, EverySecondRoutine);
-        _interruptions.BreakBegan += EverySecondRoutine;
         EverySecondRoutine();
     }
 
@@ -84,7 +92,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue)
     {
-        if (AreFirstLessonsOver && _interruptions.MayCome) window.Activate();
+        if (IsPauseOver) OpenByItself(window);
         else OpenInBreak(window, isDue);
         if (window.Activated && onContinue is not null) window.AddSingleOnClose(onContinue);
         else onContinue?.Invoke();
@@ -98,8 +106,14 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
         void Open()
         {
-            if (!isSeen && isDue()) window.Activate();
+            if (!isSeen && isDue()) OpenByItself(window);
         }
+    }
+
+    public void OpenByItself(PanelBase window)
+    {
+        window.Activate();
+        if (window.Activated) _lastOpened = Clock.RealTime;
     }
 
     private void EverySecondRoutine()

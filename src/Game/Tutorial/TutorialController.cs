@@ -12,9 +12,6 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <summary>Seconds between two looks for a lesson.</summary>
     private const float SelectionPeriod = .1f;
 
-    /// <summary>Seconds in which the player can take his rewards before a lesson. Somebody who leaves them is taught all the same.</summary>
-    private const double TimeForRewards = 60, TimeBeforePressing = 20;
-
     private const int HeadStartTier = 3;
     private const string UsualPicture = "tutor/explains";
 
@@ -30,7 +27,6 @@ public sealed class TutorialController(Component coroutineStarter) :
     [Inject] private IPrestige _prestige = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private RewardEffectContainer _rewardEffects = null!;
-    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private ICameraMovingState _hints = null!;
     [Inject] private IGetManager _managers = null!;
 
@@ -45,9 +41,6 @@ public sealed class TutorialController(Component coroutineStarter) :
     private FirstMoney _firstMoney = null!;
     private IStepBehavior? _currentStep;
     private bool _gameStarted, _startAttempt = true, _canBeRefused;
-
-    /// <summary>When the next lesson began to wait for rewards that are not taken.</summary>
-    private double? _leavesTimeSince;
 
     public Type ContainerType => typeof(TutorialDataContainer);
 
@@ -134,7 +127,6 @@ public sealed class TutorialController(Component coroutineStarter) :
         _wanted = step;
         if (closesWindow && ViewHolder.CurrentPanel is { } open)
         {
-            open.ForgetWayBack();
             open.Close();
         }
         return true;
@@ -151,7 +143,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void SetStartAttemptState(bool state)
     {
         _startAttempt = state;
-        TryStartNextStep(_interruptions.IsAfterLesson);
+        TryStartNextStep(false);
     }
 
     // ---------- for the steps ----------
@@ -237,7 +229,7 @@ public sealed class TutorialController(Component coroutineStarter) :
             Log.EmptyTraceLog($"Loaded tutorial step from save: {saved.StepType}");
             Start(saved);
         }
-        TryStartNextStep(_interruptions.IsAfterLesson);
+        TryStartNextStep(false);
         next();
     }
 
@@ -259,25 +251,24 @@ public sealed class TutorialController(Component coroutineStarter) :
             Start(wanted);
             return;
         }
-        var next = FindNextStep(_interruptions.IsAfterLesson);
+        var next = FindNextStep(false);
         if (next is { IsNeedless: true })
         {
             if (!Touches.IsAnyDown) Start(next); // it locks the HUD for a moment
             return;
         }
-        if (next is null) _leavesTimeSince = null;
         if (next is { IsOfTheMoment: true })
         {
             if (QuietMoment.AreRewardsOver) Start(next);
         }
-        else if (next is null || LeavesTime(next)) _visit.Forget();
+        else if (next is null) _visit.Forget();
         else if (!next.IsPressing && _arrivals.IsIntroducing) _visit.StepBack();
         else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next, canBeRefused: _visit.CanBeRefused);
     }
 
     private bool TryStartNextStep(bool pressingOnly)
     {
-        if (!IsQuiet || FindNextStep(pressingOnly) is not { } next || LeavesReward(next)) return false;
+        if (!IsQuiet || FindNextStep(pressingOnly) is not { } next) return false;
         Start(next);
         return true;
     }
@@ -294,15 +285,10 @@ public sealed class TutorialController(Component coroutineStarter) :
     private bool IsDue(IStepBehavior step) =>
         !IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && step.CanStart;
 
-    private bool LeavesTime(IStepBehavior next) => _interruptions.IsRewardWaiting
-        && Clock.Time - (_leavesTimeSince ??= Clock.Time) < (next.IsPressing ? TimeBeforePressing : TimeForRewards);
-
-    private bool LeavesReward(IStepBehavior next) => !next.IsPressing && _interruptions.IsRewardWaiting;
-
     /// <param name="canBeRefused">The player may turn to something else at its first words, and it comes again.</param>
     private void Start(IStepBehavior step, bool canBeRefused = false)
     {
-        (_currentStep, _leavesTimeSince, _canBeRefused, _wanted) = (step, null, canBeRefused, TutorialStep.None);
+        (_currentStep, _canBeRefused, _wanted) = (step, canBeRefused, TutorialStep.None);
         _visit.Begin();
         _hud.SetUIBlocked(true);
         if (step.Location == GameLocation.Factory) _progress.Current.Save(step.StepType);

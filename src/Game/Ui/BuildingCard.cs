@@ -12,7 +12,4 @@ public abstract class BuildingCard : PanelBase
 
     /// <summary>A click on this thing of the world would only open the card again.</summary>
     public abstract bool IsOpenedBy(SceneObject thing);
-
-    /// <summary>The player has been in the town all the time, and is on his way to the next building.</summary>
-    public override void Leave() => Close();
 }

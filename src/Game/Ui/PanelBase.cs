@@ -8,18 +8,16 @@ namespace Velmora.Game;
 /// </summary>
 public abstract class PanelBase : Component
 {
+    /// <summary>Seconds in which a window that came by itself takes no clicks.</summary>
+    private const double UnaskedPause = .5;
+
     private static readonly int AnimatorCloseTrigger = Animator.Id(WindowMotion.Close);
 
     private readonly Listeners _onCloseCalled = new(), _onClose = new(), _onOpen = new();
     private readonly Listeners<(int Horizontal, int Vertical)> _onSwipe = new();
     private Listeners _onCloseSingle = new(), _onOpenSingle = new();
     private PanelHolder? _panelHolder;
-
-    /// <summary>The window from which the player has come to this one, for as long as he may come back to this one.</summary>
-    private PanelBase? _cameFrom;
-
-    /// <summary>It lies over this one, and neither comes back without the other.</summary>
-    private PanelBase? _beneath;
+    private PanelBase? _leadsTo;
 
     private Animator? _animator;
     private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _opensFast, _canSwipe = true, _interstitialsTriggerActive = true;
@@ -41,33 +39,18 @@ public abstract class PanelBase : Component
     public bool IsAnimating => _animator is { Progress: < 1 };
     public bool Activated => Object.ActiveSelf;
 
-    /// <summary>It opens again for a player who has only been to another window or to the show of a box: he finds it as he had left it.</summary>
+    /// <inheritdoc cref="ComeBack"/>
     public bool IsComingBack { get; private set; }
 
-    /// <summary>On its way out, although it is still to be seen.</summary>
-    public bool IsClosing { get; private set; }
-
-    /// <summary>Whoever goes from it to the shop comes back to it, and not only to the window beneath it.</summary>
-    public virtual bool IsPlace => ReplaceOthers && !IsOffer;
-
-    /// <summary>The player could well have done without it: no other such window opens by itself for a while.</summary>
-    public virtual bool IsInterruption => IsOffer;
-
-    /// <summary>Opening it closes all others first. An offer never does.</summary>
+    /// <summary>Opening it closes all others first, unless it is a popup of theirs.</summary>
     [field: SceneData] protected bool ReplaceOthers { get; init; } = true;
-
-    /// <summary>Closed by the player, and for nothing else.</summary>
-    protected bool IsLeft { get; private set; }
 
     protected bool CanClose => Activated && !_closeButtonLocked && !ViewHolder.AdActive;
 
     /// <summary>Closing it decides something, so no other window replaces it: they open over it.</summary>
     protected virtual bool StaysUnderOthers => false;
 
-    /// <summary>The player has not asked for it. At first it takes no clicks, which would be meant for what was there before.</summary>
-    protected virtual bool ComesByItself => QuietMoment.IsUnasked;
-
-    /// <summary>It has something for sale, rings a shop's bell when it opens, and lies over the window in which it was asked for.</summary>
+    /// <summary>It has something for sale, and rings a shop's bell when it opens.</summary>
     protected virtual bool IsOffer => false;
 
     /// <summary>Called once, while the window is still hidden.</summary>
@@ -77,50 +60,32 @@ public abstract class PanelBase : Component
     {
         if (!this.Exists() || Activated || OpenForbidden) return;
         if (LootboxesController.IsLootboxWindowActive && ViewHolder.CurrentPanel is not null) return;
-        if (ReplaceOthers && !IsOffer) MakeRoom();
+        if (ReplaceOthers) MakeRoom();
         if (ViewHolder.CurrentPanel is { } open) LieOver(open);
-        if (!IsComingBack) _beneath = ReplaceOthers ? null : ViewHolder.CurrentPanel;
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
         _panelHolder?.Dress(this);
-        IsClosing = IsLeft = false;
         if (!IsComingBack)
         {
-            ForgetWayBack();
-            ShowListsFromStart();
+            _leadsTo = null;
+            foreach (var list in Object.GetAllBelow<ScrollView>(inactiveToo: true)) list.Position = default;
         }
         Object.SetActive(true);
         if (_opensFast) OpenFast();
         if (UseDarkBackground) SetDarkBackgroundActive(true);
         _panelHolder?.SetActiveAllMainHUDButtons(false);
-        InputFeed.Ignore(ComesByItself ? FirstGlance.Length : 0);
+        InputFeed.Ignore(QuietMoment.IsHandAtRest ? UnaskedPause : 0);
         _onOpen.Raise();
         RaiseOnce(ref _onOpenSingle);
         AudioController.CallTrigger(AudioController.WindowOpenTrigger);
         if (IsOffer) AudioController.CallTrigger(AudioController.OfferOpenTrigger);
     }
 
-    /// <inheritdoc cref="IsComingBack"/>
-    public void ComeBack()
-    {
-        if (ViewHolder.CurrentPanel is null) _beneath?.ComeBack();
-        IsComingBack = true;
-        Activate();
-        IsComingBack = false;
-    }
-
     public virtual void Close() => Close(false, false, false);
 
     public virtual void CloseInstant() => CloseInstant(false, false, false);
 
-    public virtual void ProcessBackButtonPressed() => Leave();
-
-    /// <summary>By its cross, a click beside it or the back key: the player wants nothing but to be rid of it.</summary>
-    public virtual void Leave()
-    {
-        IsLeft = CanClose;
-        Close();
-    }
+    public virtual void ProcessBackButtonPressed() => Close();
 
     /// <param name="replaced">Another window takes its place.</param>
     /// <param name="mute">Without sounds.</param>
@@ -143,33 +108,23 @@ public abstract class PanelBase : Component
 
     public void CloseQuiet() => Close(false, true, true);
 
-    /// <summary>What the player has just done here is to be seen in the town: this one leads back to no other.</summary>
-    public void ForgetWayBack() => _cameFrom = null;
+    /// <summary>When it closes next, and no other window takes its place, that one opens again.</summary>
+    public void LeadBackTo(PanelBase other) => _leadsTo = other;
 
-    /// <summary>The player turns to something that is no window: this one closes at once, and leads back to no other.</summary>
-    public void LeaveFor(Action next)
+    /// <summary>Opens with its lists where the player has left them.</summary>
+    public void ComeBack()
     {
-        if (!CanClose) return;
-        ForgetWayBack();
-        IsLeft = false;
-        CloseQuiet();
-        next();
+        IsComingBack = true;
+        Activate();
+        IsComingBack = false;
     }
 
-    /// <summary>Another one takes its place at once, and leads back to where this one would have led.</summary>
-    public void GiveWayTo(PanelBase next)
-    {
-        var cameFrom = _cameFrom;
-        LeaveFor(next.Activate);
-        cameFrom?.ComeBackAfter(next);
-    }
-
-    /// <summary>Another game takes the whole screen: all windows close at once, and none of them leads back to another.</summary>
+    /// <summary>Another game takes the whole screen.</summary>
     public static void CloseAll()
     {
         while (ViewHolder.PopPanel() is { } window)
         {
-            window.ForgetWayBack();
+            window._leadsTo = null;
             window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
         }
     }
@@ -181,7 +136,6 @@ public abstract class PanelBase : Component
     public void CloseImplementation(bool replaced, bool mute, bool skipIntersTrigger)
     {
         Object.SetActive(false);
-        if (IsLeft) ShowListsFromStart(); // so that nothing further down is prepared for its next opening
         InputFeed.WaitNoMore();
         ViewHolder.PopPanel(this);
         if (!skipIntersTrigger && _interstitialsTriggerActive) AdController.ShowInterstitialAd(AdInfo.AfterWindow, _onClose.Raise);
@@ -189,7 +143,7 @@ public abstract class PanelBase : Component
         RaiseOnce(ref _onCloseSingle);
         if (!replaced)
         {
-            GoBack();
+            if (ViewHolder.CurrentPanel is null) _leadsTo?.ComeBack();
             if (ViewHolder.CurrentPanel is null) _panelHolder?.SetActiveAllMainHUDButtons(true);
             SetDarkBackgroundActive(ViewHolder.IsAnyPanelRequireBackground);
             if (!mute)
@@ -199,7 +153,6 @@ public abstract class PanelBase : Component
             }
         }
         PlaceDarkBackground();
-        if (IsLeft && ViewHolder.CurrentPanel is null) NaturalBreak.Begin();
     }
 
     /// <summary>Ends the opening motion at once; a closed window leaves out that of its next opening.</summary>
@@ -248,13 +201,6 @@ public abstract class PanelBase : Component
 
     public void AddSingleOnOpen(Action listener) => _onOpenSingle.Add(listener);
 
-    /// <summary>The player has gone on from here to another window. He comes back when he leaves that one for nothing else.</summary>
-    public void ComeBackAfter(PanelBase other)
-    {
-        if (other == this || !other.Activated) return;
-        other._cameFrom = _cameFrom == other ? null : this; // else the two would lead to each other
-    }
-
     public virtual void SetOnSwipeCallBack(Action<(int Horizontal, int Vertical)> listener) => _onSwipe.Add(listener);
 
     public virtual void OnSwipe(int horizontal, int vertical)
@@ -280,6 +226,7 @@ public abstract class PanelBase : Component
     /// <summary>The other one fades behind this one, where it neither veils it nor takes its clicks.</summary>
     private void Replace(PanelBase other)
     {
+        other._leadsTo = null;
         if (other.Object.Parent == Object.Parent) other.Object.SiblingIndex = Math.Min(other.Object.SiblingIndex, Object.SiblingIndex);
         other.TrueQuietClose(true);
     }
@@ -287,20 +234,6 @@ public abstract class PanelBase : Component
     private void LieOver(PanelBase other)
     {
         if (other.Object.Parent == Object.Parent) Object.SiblingIndex = Math.Max(other.Object.SiblingIndex, Object.SiblingIndex);
-    }
-
-    private void ShowListsFromStart()
-    {
-        foreach (var list in Object.GetAllBelow<ScrollView>(inactiveToo: true)) list.Position = default;
-    }
-
-    /// <summary>Another window in its place may lead back to this one, which then still knows its own way.</summary>
-    private void GoBack()
-    {
-        if (ViewHolder.CurrentPanel is not null) return;
-        var window = _cameFrom;
-        ForgetWayBack();
-        window?.ComeBack();
     }
 
     private static void PlaceDarkBackground()
@@ -325,8 +258,7 @@ public abstract class PanelBase : Component
             CloseImplementation(_closeWithReplaced, _closeWithMute, skipIntersTrigger);
             return;
         }
-        IsClosing = true;
-        if (IsLeft) InputFeed.WaitFor(this);
+        if (!skipIntersTrigger) InputFeed.WaitFor(this);
         _animator!.SetTrigger(AnimatorCloseTrigger);
         if (IsFullScreenWindow) ViewHolder.PopPanel(this);
     }

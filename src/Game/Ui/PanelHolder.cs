@@ -69,7 +69,7 @@ public sealed class PanelHolder : Component
         _activateTopButtonHolder?.Initialize();
         _activateBottomButtonHolder?.Initialize();
         PanelBase.DarkBackground = _darkBackground;
-        _darkBackground?.Clicked.Add(() => ViewHolder.CurrentPanel?.Leave());
+        _darkBackground?.Clicked.Add(() => ViewHolder.CurrentPanel?.Close());
         ViewHolder.AddView(this, 0);
     }
 

@@ -3,14 +3,21 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// Tells when something may come that the player has not asked for, but would not miss: his rewards, and lessons. Never while something else has his
-/// attention, or under a hand that is busy clicking. What he could do without waits for a <see cref="NaturalBreak"/>.
-/// </summary>
+/// <summary>What comes by itself. When several are due, the first of these comes first.</summary>
+public enum Arrival
+{
+    Reward,
+    Lesson,
+    News,
+    Question,
+    Offer,
+}
+
+/// <summary>Tells when something may come that the player has not asked for: once nobody has pressed anything for a second.</summary>
 public static class QuietMoment
 {
     /// <summary>Seconds without a touch, and seconds of play since anything had the player's attention.</summary>
-    private const double Rest = 2, MomentOfPlay = 4;
+    private const double Rest = 1, MomentOfPlay = 4;
 
     /// <summary>Seconds that the mouse needs to rest: whoever reaches for a button clicks sooner, or reads first what it says.</summary>
     private const double MouseRest = .7, MouseRestOnWidget = 5;
@@ -26,6 +33,12 @@ public static class QuietMoment
 
     /// <summary>Seconds within which one reward follows another, and in which something may follow the last.</summary>
     private const double BetweenRewards = .25, AfterRewards = .7;
+
+    /// <summary>Seconds for which something counts as due after it has asked: the slowest ask once a second.</summary>
+    private const double BetweenQuestions = 1.1;
+
+    /// <summary>When each kind last asked.</summary>
+    private static readonly double[] LastAsked = new double[Enum.GetValues<Arrival>().Length];
 
     private static double _lastTouch, _lastMove, _lastBusy, _lastReward;
 
@@ -50,8 +63,8 @@ public static class QuietMoment
     /// <summary>The player has just been shown the last of his rewards, and has yet to turn to something else.</summary>
     public static bool IsAfterReward => AreRewardsOver && Clock.RealTime - _lastReward < AfterRewards;
 
-    /// <summary>His hands have rested for a moment: what comes now takes no click that was meant for something else.</summary>
-    public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest && IsMouseAtRest;
+    /// <summary>Nobody has pressed or held anything for a second.</summary>
+    public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest;
 
     /// <summary>He is not reaching for anything.</summary>
     public static bool IsMouseAtRest => Clock.RealTime - _lastMove >= (Pointer.IsOnWidget ? MouseRestOnWidget : MouseRest);
@@ -90,8 +103,19 @@ public static class QuietMoment
     public static bool IsScreenFree(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
         !IsAnythingShown(tutorial) && IsGreetingOver(welcome);
 
+    /// <summary>
+    /// Something of this kind is due, and its own conditions hold: whether it may come now. Whoever asks counts as due, and keeps back what
+    /// comes after it.
+    /// </summary>
+    public static bool HasCome(Arrival kind)
+    {
+        LastAsked[(int)kind] = Clock.RealTime;
+        return IsHandAtRest && !LastAsked.AsSpan(0, (int)kind).ContainsAnyInRange(Clock.RealTime - BetweenQuestions, Clock.RealTime);
+    }
+
+    /// <summary>A reward may be given.</summary>
     public static bool HasCome(ITutorialBehaviour tutorial, IWelcomeReward welcome) =>
-        (NaturalBreak.IsNow || (IsHandAtRest && HasPlayedForAMoment)) && IsScreenFree(tutorial, welcome);
+        IsScreenFree(tutorial, welcome) && HasCome(Arrival.Reward);
 
     /// <summary>Called in every frame.</summary>
     /// <returns>Whether something has the player's attention.</returns>
@@ -116,7 +140,11 @@ public static class QuietMoment
     public static void ForgetWish() => _lastWish = double.NegativeInfinity;
 
     /// <summary>A new scene begins with a moment of its own.</summary>
-    public static void Forget() => _lastTouch = _lastWish = _lastMove = _lastBusy = _lastReward = double.NegativeInfinity;
+    public static void Forget()
+    {
+        _lastTouch = _lastWish = _lastMove = _lastBusy = _lastReward = double.NegativeInfinity;
+        Array.Fill(LastAsked, double.NegativeInfinity);
+    }
 
     /// <summary>
     /// Whoever comes back moves the mouse first: what greets him is there before he clicks. One that passes by on its way to other work keeps

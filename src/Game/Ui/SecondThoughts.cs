@@ -2,44 +2,28 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// Says in a bubble what speaks against a click, before it counts. The next one, within a while, goes through, unless the player has clicked on
-/// something else meanwhile.
-/// </summary>
-internal sealed class SecondThoughts(TooltipButton bubble)
+/// <summary>Before a click gives something up for good, it says in a bubble what. The next click on the same button goes through.</summary>
+public sealed class SecondThoughts(TooltipButton bubble)
 {
-    /// <summary>In seconds.</summary>
-    private const double While = 30;
+    /// <summary>Seconds in which a click is no answer yet, but the second one of a pair.</summary>
+    public const double ReadingTime = .7;
 
-    private double _heldUntil = double.NegativeInfinity;
-    private FirstGlance _question;
+    private double _askedAt;
 
-    /// <summary>The player has read it, and may go on all the same.</summary>
-    public bool AreHeld => Clock.RealTime < _heldUntil && !bubble.IsForgotten;
-
-    /// <summary>The second click of a pair is no answer to what the first has asked.</summary>
-    public bool AreBeingRead => !_question.IsOver;
-
-    /// <summary>Goes on with the second click of two, and tells at the first what speaks against it.</summary>
     public void Ask(Func<Phrase> doubt, Action goOn)
     {
-        if (AreBeingRead) return;
-        if (!AreHeld)
+        if (!bubble.IsAnswering)
         {
-            Raise(doubt());
-            return;
+            _askedAt = Clock.RealTime;
+            bubble.SayOnce(Phrase.Plain("{0} {1}", doubt(), Phrase.Of("again.UI")));
         }
-        Drop();
-        goOn();
+        else if (Clock.RealTime - _askedAt >= ReadingTime)
+        {
+            Drop();
+            goOn();
+        }
     }
 
-    /// <summary>The click would now do something else, which has to be asked about anew.</summary>
-    public void Drop() => _heldUntil = double.NegativeInfinity;
-
-    public void Raise(Phrase doubt)
-    {
-        _heldUntil = Clock.RealTime + While;
-        _question.Begin(TooltipButton.LeastTime);
-        bubble.SayOnce(Phrase.Plain("{0} {1}", doubt, Phrase.Of("again.UI")));
-    }
+    /// <summary>The click would now do something else.</summary>
+    public void Drop() => bubble.SetActive(false);
 }

@@ -5,14 +5,10 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Explains something in a bubble that keeps to the screen, after a click or while the mouse rests there. Only one bubble is open in the
-/// whole game; the next touch closes it, unless it comes at once, and so does a list that carries the part away. One that nobody has asked for
-/// lets the player go on, until he touches it or its part.
+/// whole game; the next touch beside its part closes it, and so does a list that carries the part away.
 /// </summary>
 public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 {
-    /// <summary>Seconds for which no touch closes what a click has opened: the second one of a pair would, before a word was read.</summary>
-    public const double LeastTime = .7;
-
     /// <summary>Seconds that the mouse must rest on a part which does something else when it is clicked.</summary>
     private const double MouseRest = .4;
 
@@ -42,34 +38,19 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     private double _opensAt = double.PositiveInfinity;
     private bool _isOpenForMouse;
 
-    /// <summary>When it goes by itself; null for one that somebody has asked for.</summary>
-    private double? _announcedUntil;
-    private FirstGlance _firstGlance;
-
     private bool IsLeftBehind => _spot is { } spot && Vector3.Distance(Rect.ToLocal(_tooltipContent.Rect.Position), spot) > Slack;
 
-    private bool IsSeen => _firstGlance.IsOver && _tooltip.Get<Animator>()!.Progress >= 1;
+    private bool IsOpen => _tooltipContent.Object.ActiveSelf;
 
-    /// <summary>Nobody needs the bubble any longer.</summary>
-    private bool IsRead => !IsAnnouncing ? IsSeen && Touches.Count > 0
-        : Clock.RealTime >= _announcedUntil || (Touches.Count > 0 && (_tooltip.Rect.Covers(Touches.Pointer) || Rect.Covers(Touches.Pointer)));
-
-    /// <summary>A click on words that nobody has asked for only closes them, once the player has seen that they are there.</summary>
-    private bool TakesHits { set => _tooltip.Get<Image>()!.TakesHits = value; }
+    private bool IsRead => Touches.Count > 0 && (_isOpenForMouse || !Rect.Covers(Touches.Pointer)) && _tooltip.Get<Animator>()!.Progress >= 1;
 
     static TooltipButton() => Host.AddReset(nameof(TooltipButton), static () => _open = null);
 
     /// <summary>Asked by a click on its part. While it answers true it has done something better than to open the bubble.</summary>
     public Func<bool>? Instead { private get; set; }
 
-    /// <summary>What the back key does beside closing the bubble, where that asks about it.</summary>
-    public Action? BackKey { private get; set; }
-
-    /// <summary>Nobody has asked for what it says.</summary>
-    public bool IsAnnouncing => _announcedUntil is not null;
-
-    /// <summary>What it has last answered was closed by something else than a click on its part.</summary>
-    public bool IsForgotten { get; private set; }
+    /// <summary>It says what a click has asked for.</summary>
+    public bool IsAnswering => IsOpen && !_isOpenForMouse;
 
     /// <summary>What it usually says.</summary>
     public Phrase Words => _usual;
@@ -87,53 +68,27 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
         Answer();
     }
 
-    /// <summary>Opens the bubble for a click. Whoever clicks has read enough of any other.</summary>
+    /// <summary>Opens the bubble for a click, in place of any other.</summary>
     public void Answer()
     {
         _isOpenForMouse = false;
         if (_open != this) _open?.SetActive(false);
-        _firstGlance.Begin(LeastTime);
-        IsForgotten = false;
         SetActive(true);
     }
 
-    /// <summary>
-    /// The back key closes the bubble that a click has opened, and answers the one that it has opened itself, once that can have been read.
-    /// False when there is none: others come and go by themselves.
-    /// </summary>
+    /// <summary>The back key closes the bubble that a click has opened.</summary>
+    /// <returns>Whether there was one.</returns>
     public static bool CloseAnswer()
     {
-        if (_open is not { _isOpenForMouse: false, IsAnnouncing: false } answer) return false;
-        if (answer.BackKey is not null && (!answer.IsSeen || ViewHolder.AdActive)) return true;
+        if (_open is not { IsAnswering: true } answer) return false;
         answer.SetActive(false);
-        answer.BackKey?.Invoke();
         return true;
-    }
-
-    /// <summary>Opens the bubble unasked for so many seconds. It gives way to any other.</summary>
-    public void Announce(double seconds)
-    {
-        if (_open is not null) return;
-        _isOpenForMouse = false;
-        _firstGlance.Begin();
-        SetActive(true);
-        _announcedUntil = Clock.RealTime + seconds;
-    }
-
-    /// <summary>The same with other words than it usually has.</summary>
-    public void Announce(double seconds, Phrase text)
-    {
-        if (_open is not null) return;
-        _tooltip.Label.Say(text);
-        Announce(seconds);
     }
 
     /// <summary>While another bubble is open, the first call only frees the way.</summary>
     public void SetActive(bool value)
     {
-        if (_tooltipContent.Object.ActiveSelf == value) return;
-        if (value && _open is { IsAnnouncing: true }) _open.SetActive(false);
-        _announcedUntil = null;
+        if (IsOpen == value) return;
         bool shows = value && _open is null && _tooltip.Text.Length > 0;
         _open = shows ? this : null;
         if (shows)
@@ -141,11 +96,8 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
             LieOverWindow();
             KeepOnScreen();
         }
-        TakesHits = false;
         _tooltipContent.Object.SetActive(shows);
-        if (shows) return;
-        _tooltip.Label.Say(_usual);
-        IsForgotten = Touches.Count == 0 || !Rect.Covers(Touches.Pointer);
+        if (!shows) _tooltip.Label.Say(_usual);
     }
 
     public void OnHover(bool over)
@@ -162,22 +114,20 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
 
     protected override void OnFrame()
     {
-        // Under a click it would hide what that has changed: the mouse has to move, and rest again.
-        if (!QuietMoment.IsMouseLed) _opensAt = Math.Max(_opensAt, Clock.RealTime + MouseRest);
-        if (Clock.RealTime >= _opensAt && _open is null or { IsAnnouncing: true })
+        if (Touches.Count > 0) _opensAt = double.PositiveInfinity;
+        if (Clock.RealTime >= _opensAt && _open is null)
         {
             _opensAt = double.PositiveInfinity;
             _isOpenForMouse = true;
             SetActive(true);
         }
-        if (IsAnnouncing) TakesHits = _firstGlance.IsOver;
-        if (_tooltipContent.Object.ActiveSelf && (IsLeftBehind || IsRead)) SetActive(false);
+        if (IsOpen && (IsLeftBehind || IsRead)) SetActive(false);
     }
 
     protected override void OnDisable()
     {
         _opensAt = double.PositiveInfinity;
-        if (_tooltipContent.Object.ActiveSelf) SetActive(false);
+        if (IsOpen) SetActive(false);
     }
 
     protected override void OnDestroy()

@@ -9,7 +9,6 @@ public abstract class LessonTourCase(params Type[] windows) : TourCase(windows)
     /// <summary>Keeps a picture whenever tutor, hand and arrow take turns.</summary>
     protected void Attend(TutorialStep lesson)
     {
-        Game.Cheat(Interruptions.Forget); // the player needs no break between two lessons
         string? last = null;
         while (!IsOver(lesson))
         {

@@ -106,7 +106,7 @@ public abstract partial class TourCase(params Type[] windows)
     protected void LetRead()
     {
         double asked = Game.Ask(static () => Clock.RealTime);
-        Game.Wait("the question to be read", () => Game.Ask(static time => Clock.RealTime > time + TooltipButton.LeastTime, asked));
+        Game.Wait("the question to be read", () => Game.Ask(static time => Clock.RealTime > time + SecondThoughts.ReadingTime, asked));
     }
 
     /// <summary>Opens a window by clicks on some widgets, looks at it, and tries all its exits.</summary>
@@ -131,7 +131,7 @@ public abstract partial class TourCase(params Type[] windows)
         Game.Wait($"{thing} to come by itself", () =>
         {
             Game.Cheat(TakeTaskRewards);
-            Game.Cheat(Interruptions.Forget);
+            Game.Cheat(ShopController.EndPause);
             return Game.Find(thing) is not null;
         });
     }

@@ -6,7 +6,7 @@ internal static class PassPlay
     public const string Window = nameof(BattlePassWindow), HudButton = nameof(ActivateBattlePassPanelButton);
     public const int Day = 86_400, Hour = 3600;
 
-    public static GameSetup WithPass(int crystals = 0) => new GameSetup { Tier = 3, Crystals = crystals, ManagerCoins = 0 }.Unspared();
+    public static GameSetup WithPass(int crystals = 0) => new GameSetup { Tier = 3, Crystals = crystals, ManagerCoins = 0 };
 
     extension(GameDriver game)
     {

@@ -18,7 +18,7 @@ public sealed class EventScheduleTests
     public void In_a_game_that_stays_open_for_a_year_every_event_is_announced_runs_as_planned_and_pays_once()
     {
         var crystals = new StandIn<IHardCurrency>();
-        using var game = new GameDriver(new GameSetup { Schedule = true }.WithPlainRewards().Replace(crystals).Unspared());
+        using var game = new GameDriver(new GameSetup { Schedule = true }.WithPlainRewards().Replace(crystals));
         var (scene, events) = (EntryPoint.Controllers, game.Get<ICityEvents>());
         var (announced, started, ended) = (new List<CityEventType>(), new List<(CityEventType, DateTime)>(), new List<DateTime>());
         var window = game.Get<CityEventsWindow>();

@@ -163,7 +163,7 @@ public sealed class EventVisitTests
     [InlineData(None)]
     public void A_game_that_is_never_closed_leads_from_one_event_to_the_next_wherever_the_end_finds_the_player(CityEventType place)
     {
-        using var game = new GameDriver(new GameSetup { Schedule = true }.WithPlainRewards().Saved("cheat.globaltime", true).Unspared());
+        using var game = new GameDriver(new GameSetup { Schedule = true }.WithPlainRewards().Saved("cheat.globaltime", true));
         game.Get<ILeaderboard>().ForceSetPlayerNickname("Ann");
         game.ClearScreen();
         game.MoveClock((new DateTime(2026, 3, 6, 1, 0, 0) - game.Host.DeviceTime).TotalSeconds);

@@ -58,7 +58,7 @@ public sealed class ManagersTests
         game.Click($"{nameof(ManagerWindow)}/lead");
         game.Pass(1);
         Assert.IsType<EquipmentWindow>(game.Window);
-        game.Window.Leave();
+        game.Window.Close();
         game.Pass(1);
         Assert.IsType<ManagersWindow>(game.Window);
     }

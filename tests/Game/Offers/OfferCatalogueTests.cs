@@ -75,7 +75,7 @@ public sealed class OfferCatalogueTests
         Assert.Superset(Amounts(game.Purse.Crystals - crystals, game.Held.GetStackCount("PremiumLootbox") - boxes), step.ToHashSet());
 
         game.Get<IShopController>().ShowWorkshopCampaignOffer(isBig: false);
-        Interruptions.Forget();
+        ShopController.EndPause();
         game.Until(() => game.Window is WorkshopCampaignOfferWindow);
         string[] materials = game.Texts(nameof(WorkshopCampaignOfferWindow));
         game.Click($"{nameof(WorkshopCampaignOfferWindow)}/buy");

@@ -116,7 +116,7 @@ public sealed class OfficeTests
         game.Click($"{Inventory}/slots/cell#4");
         Assert.True(game.Sees($"{Inventory}/empty.slot.office"));
         Assert.Equal((false, true), (Shows(game, $"{Inventory}/slots/cell#4", "sign/add"), Shows(game, $"{Inventory}/slots/cell#3", "sign/add")));
-        game.Pass(TooltipButton.LeastTime + .1);
+        game.Pass(SecondThoughts.ReadingTime + .1);
         game.Click("Modules tab");
         game.Click($"{Inventory}/items/DjLogo");
         Assert.True(game.Get<PlayerOfficeModuleItemWindow>().Activated);
@@ -127,7 +127,7 @@ public sealed class OfficeTests
         game.Click($"{Inventory}/items/CourierWall");
         game.Click($"{Module}/cell#7");
         Assert.Contains("Waddles: Collect all six items of the set <b>COURIER</b>", game.Texts(Module));
-        game.Pass(TooltipButton.LeastTime + .1);
+        game.Pass(SecondThoughts.ReadingTime + .1);
 
         game.Click($"{Module}/equip");
         game.Pass(.3);
@@ -198,7 +198,7 @@ public sealed class OfficeTests
         {
             game.Host.Click(game.Find($"{Module}/{button}"));
             string? answer = game.Texts(Module).SingleOrDefault(static text => text.StartsWith("It ", StringComparison.Ordinal));
-            game.Pass(TooltipButton.LeastTime + .1);
+            game.Pass(SecondThoughts.ReadingTime + .1);
             return answer;
         }
     }
@@ -278,7 +278,7 @@ public sealed class OfficeTests
         game.Pass(.5);
         game.Host.Click(game.Find($"{Craft}/craft"));
         Assert.Contains("You still need Dotted runabout ×1. Office boxes bring more.", game.Texts(Craft));
-        game.Pass(TooltipButton.LeastTime + .1);
+        game.Pass(SecondThoughts.ReadingTime + .1);
         game.CloseWindows();
         office.UnEquipItem(office.Modules[3]);
 

@@ -20,7 +20,7 @@ public sealed class RateUsTests
         Assert.False(game.Get<IRateUs>().IsRateUsShowed);
 
         game.Get<IGetBuilding>().AddBuilding(Built("Furnace3"));
-        Interruptions.Forget();
+        ShopController.EndPause();
         game.Click($"{Popup}/later");
         Assert.True(game.Get<IRateUs>().IsRateUsShowed);
     }
@@ -33,7 +33,7 @@ public sealed class RateUsTests
         game.TakeBreak();
         game.Click($"{Popup}/later");
         Assert.True(game.Get<IRateUs>().IsRateUsShowed);
-        game.Skip(Interruptions.Pause + 20);
+        game.Skip(ShopController.Pause + 20);
         game.TakeBreak();
         Assert.False(game.Sees(Popup));
     }

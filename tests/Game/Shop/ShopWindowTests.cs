@@ -143,7 +143,7 @@ public sealed class ShopWindowTests
         var oven = new Neighbours().Answer((IBuilding it) => it.IsBuilt, true).Get<IBuilding>();
         using var game = new GameDriver(new GameSetup { Tier = 2 }
             .Saved(HelperFamily.ExpertPresentedKey, false)
-            .Replace(new StandIn<IGetBuilding>().Answer(it => it.GetBuilding(""), oven)).Unspared());
+            .Replace(new StandIn<IGetBuilding>().Answer(it => it.GetBuilding(""), oven)));
         game.SkipUntil(() => game.Window is MarketingExpertOfferWindow);
         game.Restart();
         game.Skip(5);

@@ -41,7 +41,7 @@ public sealed class CityTaskTests
     public void A_working_city_sends_every_report_that_its_tasks_wait_for_and_their_hints_lead_somewhere()
     {
         var tasks = new StandIn<ITaskBehaviour>();
-        using var game = new GameDriver(new GameSetup { City = CityEventType.Water, Money = 1e7 }.Replace(tasks).Unspared());
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Water, Money = 1e7 }.Replace(tasks));
         var player = new AutoPlayer(game);
         player.Play(minutes: 5);
         game.Settle();

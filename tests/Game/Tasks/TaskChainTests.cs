@@ -646,7 +646,7 @@ public sealed class TaskChainTests
     public void In_an_event_three_claimed_tasks_keep_their_places_until_their_group_is_paid()
     {
         var (dice, cheats) = (new StandIn<IDiceGame>(), new StandIn<IAddCheatTab>());
-        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Replace(dice).Replace(cheats).Unspared());
+        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }.Replace(dice).Replace(cheats));
         game.Settle();
         Assert.Equal("syrup1.sky", Shown(game, static task => task.Obj)[0]);
 

@@ -17,7 +17,6 @@ public sealed class CityLessonTests
         var (welcome, dice) = (Enum.Parse<TutorialStep>($"{city}EventStart"), Enum.Parse<TutorialStep>($"{city}EventDiceGameMoveClaim"));
         using var game = Enter(city, welcome, dice);
         Assert.Equal(Lines, Attend(game, welcome));
-        Interruptions.Forget();
         Attend(game, dice);
 
         Assert.True(DiceGameController.IsGameActive && game.Get<IShopController>().IsFreeLootboxClaimed);

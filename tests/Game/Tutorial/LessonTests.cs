@@ -418,22 +418,6 @@ public sealed class LessonTests
         Assert.Equal(3, game.Get<IPrestige>().CurrentTier);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Whoever_has_moved_gets_to_know_his_factory_before_he_is_taken_elsewhere(bool restarts)
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 2, Lessons = true }.Saved($"tutorialFinished.{DailyTasksMeetStep}", false));
-        game.Get<IPrestige>().ChangeToLevel(3);
-        game.AwaitScene();
-        if (restarts) game.Restart();
-        game.Skip(Interruptions.TimeToSettleIn - 30);
-        var tutorial = game.Get<ITutorialBehaviour>();
-        Interruptions.Forget();
-        Assert.Equal((false, false), (tutorial.IsShowingTutorial, game.Get<IInterruptions>().MayCome));
-        game.SkipUntil(() => tutorial.CurrentStep == DailyTasksMeetStep, within: 60);
-    }
-
     private static GameDriver BeforeUnaskedWords()
     {
         var warehouse = new StandIn<IWarehouse>().Answer(it => it.GetStoredProductTypeCount(default), 1);

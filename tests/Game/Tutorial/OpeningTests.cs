@@ -113,7 +113,6 @@ public sealed class OpeningTests : IDisposable
     /// <summary>Money, sleep and the next lesson come at once.</summary>
     private void Hurry()
     {
-        Interruptions.Forget();
         if (!Tutorial.IsTutorialStepCompleted(TruckCycleSecond)) _game.Get<IBerryTruckController>().SendToSleep();
         else if (!Tutorial.IsTutorialStepCompleted(Managers)) _game.Purse.Money = Math.Max(_game.Purse.Money, 1e5);
         else if (!Tutorial.IsTutorialStepCompleted(OrderLoader)) _game.Get<IOrderLoader>().SendToSleep();

@@ -169,7 +169,6 @@ public sealed class PanelBaseTests : IDisposable
 
         public void Build(Area area) => Frame = area.Window("Title").At(22, 200);
 
-        protected override bool ComesByItself => false;
 
         public override void Initialize() { }
     }

@@ -72,7 +72,7 @@ internal sealed class Depository : IDisposable
     public void Cancel()
     {
         Click("cancel");
-        Game.Pass(TooltipButton.LeastTime);
+        Game.Pass(SecondThoughts.ReadingTime);
         Click("cancel");
     }
 
@@ -81,7 +81,7 @@ internal sealed class Depository : IDisposable
     {
         Click("other offers");
         if (!Game.Texts(nameof(WarehouseUiView)).Any(static text => text.StartsWith("All customers leave", StringComparison.Ordinal))) return;
-        Game.Pass(TooltipButton.LeastTime);
+        Game.Pass(SecondThoughts.ReadingTime);
         Click("other offers");
     }
 

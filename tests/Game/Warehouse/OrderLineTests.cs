@@ -58,7 +58,6 @@ public sealed class OrderLineTests
         for (int sales = 0; sales < 2; sales++)
         {
             AwaitManagerSale(place);
-            Assert.False(game.Get<IInterruptions>().MayCome, "The player has a reward to take first.");
             if (sales == 0) game.Restart();
             double money = game.Purse.Money;
             place.Deliver();

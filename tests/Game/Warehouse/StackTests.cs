@@ -65,7 +65,7 @@ public sealed class StackTests
         place.Game.Click($"{nameof(WarehouseUiView)}/more room");
         place.RaiseManager();
         Assert.Equal(before + more, place.Warehouse.TotalCapacity);
-        Assert.IsType<ManagerWindow>(place.Game.Window).Leave();
+        Assert.IsType<ManagerWindow>(place.Game.Window).Close();
         place.Game.Pass(1);
         Assert.IsType<WarehouseUiView>(place.Game.Window);
         Assert.Contains(place.Game.Texts(nameof(WaitNewManagerOrderPanel)), static text => text.StartsWith("You get 50%", StringComparison.Ordinal));
@@ -112,7 +112,7 @@ public sealed class StackTests
         game.Until(() => game.Sees(Warning));
         game.Click(Warning);
         game.Pass(1);
-        Assert.IsType<WarehouseUiView>(game.Window).Leave();
+        Assert.IsType<WarehouseUiView>(game.Window).Close();
         game.Pass(1);
         Assert.Null(game.Window); // beside a sheet he was in the town
     }

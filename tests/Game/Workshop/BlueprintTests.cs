@@ -51,7 +51,7 @@ public sealed class BlueprintTests
         game.Click($"{Window}/Print4/upgrade");
         game.Pass(1);
         Assert.IsType<PrestigeWindow>(game.Window);
-        game.Window.Leave();
+        game.Window.Close();
         game.Pass(1);
         Assert.IsType<WorkshopWindow>(game.Window);
     }

@@ -78,7 +78,7 @@ public sealed class ConstructionTests
         game.Click($"{Site}/lead");
         game.Pass(1);
         Assert.IsType(next, game.Window);
-        game.Window.Leave();
+        game.Window.Close();
         game.Pass(1);
         Assert.IsType<WorkshopConstructionWindow>(game.Window);
     }

@@ -81,7 +81,7 @@ public sealed class ClickRound(ClickStage stage, int seed)
         const double Rest = 12;
         Note("take rewards, and rest");
         foreach (var reward in Sight.FindAll($"{nameof(TaskIconButton)}/claim").ToArray()) game.Host.Click(reward);
-        Interruptions.Forget();
+        ShopController.EndPause();
         game.Skip(Rest);
         return game.Window is not null || game.Get<ITutorialBehaviour>().CurrentStep != TutorialStep.None;
     }

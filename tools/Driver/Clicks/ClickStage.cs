@@ -129,7 +129,7 @@ public sealed class ClickStage
     private static void AwaitNextTier(GameDriver game)
     {
         const double MostOfTheTimeToSpend = 160, UntilTheQuestion = 6;
-        game.Restart(away: Interruptions.PeaceForNewcomers);
+        game.Restart(away: 3600);
         game.CloseWindows();
         game.Skip(MostOfTheTimeToSpend);
         var ovens = game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Oven);

@@ -6,7 +6,7 @@ namespace Velmora.Engine;
 internal static class PointerEvents
 {
     /// <summary>Seconds, and virtual pixels, within which a click is the second one of a pair.</summary>
-    private const double PairTime = .7, PairDistance = 10;
+    private const double PairTime = .4, PairDistance = 10;
 
     /// <summary>
     /// Seconds in which nobody can have seen yet that something has gone, and virtual pixels that the hand may still move towards it.

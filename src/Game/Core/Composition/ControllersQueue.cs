@@ -54,7 +54,6 @@ public static class ControllersQueue
         typeof(ProductionPanelController),
         typeof(WelcomeRewardController),
         typeof(PigBankController),
-        typeof(Interruptions),
         typeof(ShopController),
         typeof(LeaderboardController),
         typeof(CityEventsController),

@@ -13,8 +13,6 @@ public sealed partial class InvestorPanelView : RewardOfferWindowBase
 
     protected override AdInfo Advert => new(AdInfo.AdType.Rewarded, "offer", "investor", "investor");
 
-    protected override Phrase Loss => Phrase.Of("lose.investor", _offerText.Text);
-
     public override void Initialize()
     {
         base.Initialize();

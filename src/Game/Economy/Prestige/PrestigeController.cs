@@ -43,7 +43,6 @@ public sealed class PrestigeController :
     [Inject] private IPigBank _pigBank = null!;
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private ICamera _camera = null!;
-    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private LocationView? _location = null;
     [Inject] private ActivatePrestigeWindowButton? _activateButton = null;
     [Inject] private ActivateButtonsHolder? _buttonsHolder = null;
@@ -267,11 +266,7 @@ public sealed class PrestigeController :
     private void WelcomeToTier(bool firstTimeShow, Action continueCallback)
     {
         if (IsMoving) return;
-        if (_performed.Value)
-        {
-            _interruptions.NoteMove();
-            _performed.Save(false);
-        }
+        if (_performed.Value) _performed.Save(false);
         if (_giftLootbox.Value is not { } gift)
         {
             continueCallback();

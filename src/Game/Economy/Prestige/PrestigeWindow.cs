@@ -70,12 +70,7 @@ public sealed partial class PrestigeWindow : PanelBase
         _scroll.FocusAtPoint(new Vector2(top.X, top.Y + roomAbove - view / 2) - _content.Rect.Low);
     }
 
-    private void LeadToPigBank()
-    {
-        var bank = ViewHolder.GetView<PigBankWindow>()!;
-        bank.Activate();
-        ComeBackAfter(bank);
-    }
+    private static void LeadToPigBank() => ViewHolder.GetView<PigBankWindow>()!.Activate();
 
     private PrestigePanelView AddPanel()
     {

@@ -2,10 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// The windows that a session may begin with. They come in the order of their slots, one after the other. Whoever closes one has not asked for
-/// the next, and has a break after the last, unless he is back in a window that he had left open.
-/// </summary>
+/// <summary>The windows that a session may begin with. They come in the order of their slots, one after the other.</summary>
 internal sealed class PopupQueue
 {
     private readonly SortedList<SessionSlot, Action<bool, Action>> _callbacks = new(50);
@@ -28,7 +25,6 @@ internal sealed class PopupQueue
 
     private void Show(int position, Func<bool> isFirstTime, Action onEnd)
     {
-        if (ViewHolder.CurrentPanel is null) NaturalBreak.Begin();
         if (position == _callbacks.Count)
         {
             _isRunning = false;

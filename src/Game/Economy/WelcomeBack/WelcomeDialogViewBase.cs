@@ -9,7 +9,6 @@ public abstract class WelcomeDialogViewBase : PanelBase
     /// <summary>Closing it takes the plain reward.</summary>
     protected override bool StaysUnderOthers => true;
 
-    protected override bool ComesByItself => true;
 
     public abstract void SetReceivedCurrency(double amount);
 

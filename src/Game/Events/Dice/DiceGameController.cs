@@ -146,7 +146,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     private void LeaveFor(UiRect sectionOfShop)
     {
         HideGame();
-        _shopWindow.SmoothScrollTo(sectionOfShop, ShowGame);
+        _shopWindow.SmoothScrollTo(sectionOfShop);
     }
 
     // ---------- moves ----------

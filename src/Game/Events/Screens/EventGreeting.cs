@@ -17,7 +17,6 @@ internal sealed class EventGreeting(EventRecords records, EventClaims claims, Ev
     [Inject] private IShop _shop = null!;
     [Inject] private IShopController _shopController = null!;
     [Inject] private IUpdateSubscription _updates = null!;
-    [Inject] private IInterruptions _interruptions = null!;
 
     static EventGreeting() => Host.AddReset(nameof(EventGreeting), static () => (_firstEnter, _firstEnterEventSession) = (true, true));
 
@@ -65,7 +64,7 @@ internal sealed class EventGreeting(EventRecords records, EventClaims claims, Ev
         else _shop.OpenAtStart(set, () => offers.TryShowSetOffer() is not null, next);
     }
 
-    public void ShowStartOffer(Action next) => Show(_interruptions.MayCome ? _shopController.TryShowEventStartOffer() : null, next);
+    public void ShowStartOffer(Action next) => Show(_shopController.TryShowEventStartOffer(), next);
 
     private static void Show(PanelBase? window, Action next)
     {

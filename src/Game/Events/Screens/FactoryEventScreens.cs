@@ -8,7 +8,6 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     [Inject] private ICurrentLocation _location = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
-    [Inject] private IInterruptions _interruptions = null!;
 
     /// <summary>The player has yet to be told that an event has come so far. The greeting tells of one that runs already.</summary>
     private readonly HashSet<CityEventState> _news = [CityEventState.Available, CityEventState.Completed];
@@ -19,9 +18,9 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     /// <summary>Rewards may be shown without being asked for: at most the window of events is in their way.</summary>
     public bool MayShowRewards => MayTellOfRewards || (views.Window.Activated && _welcomeReward.IsRewardTaken && !claims.IsShowing);
 
-    private bool MayTellOfRewards => QuietMoment.HasCome(_tutorial, _welcomeReward) && IsAtHome;
+    private bool MayTellOfRewards => IsAtHome && QuietMoment.HasCome(_tutorial, _welcomeReward);
 
-    private bool MayAnnounce => _interruptions.MayCome && QuietMoment.IsScreenFree(_tutorial, _welcomeReward) && IsAtHome;
+    private bool MayAnnounce => IsAtHome && QuietMoment.IsScreenFree(_tutorial, _welcomeReward) && QuietMoment.HasCome(Arrival.News);
 
     private bool IsAtHome => _location.CurrentLocation != GameLocation.Park && !claims.IsShowing;
 

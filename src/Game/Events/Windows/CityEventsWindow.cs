@@ -19,8 +19,6 @@ public sealed class CityEventsWindow : PanelBase, ILayout, ICityEventsWindow
 
     public override bool KeepsMoneyInSight => true;
 
-    public override bool IsInterruption => true;
-
     public void Build(Area area) { }
 
     public override void Initialize()

@@ -11,7 +11,4 @@ public interface ITransportationManagers
     ITransportationManager[] GetActiveTransportationManagers { get; }
 
     string[] GetAllTransportationManagers { get; }
-
-    /// <summary>The player has had to wake a fleet again. He hears once who would keep it awake.</summary>
-    void NoteWaking(ITransportationManager manager);
 }

@@ -54,8 +54,6 @@ public sealed partial class ManagerWindow : PanelBase
 
     public override bool KeepsMoneyInSight => true;
 
-    public override bool IsPlace => true;
-
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

@@ -117,18 +117,10 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         string machine = ManagerIds.FirstPartOf(manager.ID);
         return manager switch
         {
-            ISalesManager sales when !_cityEvents.InEventCity => () => Lead(() => _tiersWindow?.LeadTo(sales.AccessPrestige)),
-            IManufacturerManager when _machinesWindow?.Lists(machine) == true => () => Lead(() => _machinesWindow.LeadTo(machine)),
+            ISalesManager sales when !_cityEvents.InEventCity => () => _tiersWindow?.LeadTo(sales.AccessPrestige),
+            IManufacturerManager when _machinesWindow?.Lists(machine) == true => () => _machinesWindow.LeadTo(machine),
             _ => null,
         };
-    }
-
-    /// <summary>The player comes back to the list of managers.</summary>
-    private static void Lead(Action open)
-    {
-        var list = ViewHolder.GetFarPanel;
-        open();
-        if (ViewHolder.CurrentPanel is { } next) list?.ComeBackAfter(next);
     }
 
     private void Prepare(WorkshopWindow window)

@@ -7,8 +7,6 @@ public abstract class BoosterOfferWindow : RewardOfferWindowBase
 {
     protected TextLabel Description { get; private set; } = null!;
 
-    protected override Phrase Loss => "lose.boost";
-
     public override void Initialize()
     {
         base.Initialize();

@@ -2,15 +2,11 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// Offers something for an advert. The player closes it only with an answer. The back key declines, but everywhere else it closes and costs
-/// nothing: so it asks first.
-/// </summary>
+/// <summary>Offers something for an advert. The player closes it only with an answer; the back key declines.</summary>
 public abstract class RewardOfferWindowBase : PanelBase
 {
     private readonly Listeners<AdWatchResult> _onAccept = new();
     private readonly Listeners _onReject = new();
-    private TooltipButton _question = null!;
 
     [field: SceneData] protected RewardAdButton AcceptButton { get; set; } = null!;
     [field: SceneData] protected Button RejectButton { get; set; } = null!;
@@ -19,9 +15,6 @@ public abstract class RewardOfferWindowBase : PanelBase
     /// <summary>How the reports call its advert.</summary>
     protected abstract AdInfo Advert { get; }
 
-    /// <summary>What the next press of the back key would cost.</summary>
-    protected abstract Phrase Loss { get; }
-
     public override void Initialize()
     {
         AcceptButton.SetWatchAdListener(Advert, result =>
@@ -29,8 +22,6 @@ public abstract class RewardOfferWindowBase : PanelBase
             if (result != AdWatchResult.NotWatched) Answer(() => _onAccept.Raise(result));
         });
         RejectButton.Clicked.Add(CallReject);
-        _question = TooltipButton.Hint(Area.On(RejectButton.Object, Theme.Factory), default, below: true, width: TooltipButton.Usual);
-        _question.BackKey = CallReject;
         SetOnCloseCalledCallBack(() => SetButtonsActive(false));
     }
 
@@ -57,7 +48,7 @@ public abstract class RewardOfferWindowBase : PanelBase
 
     public override void ProcessBackButtonPressed()
     {
-        if (!ViewHolder.AdActive) _question.SayOnce(Loss);
+        if (!ViewHolder.AdActive) CallReject();
     }
 
     public void SetOnAcceptCallback(Action<AdWatchResult> callback) => _onAccept.Add(callback);

@@ -144,7 +144,6 @@ internal sealed class ParkReturnReward(
         if (_parkCampaignOfferShowedThisSession || ViewHolder.CurrentPanel is not null) return;
 
         _parkCampaignOfferShowedThisSession = true;
-        NaturalBreak.Begin();
         _shopController.TryShowParkCampaignOfferWindow();
     }
 }

@@ -171,7 +171,6 @@ internal sealed class TradePostsPresenter(TradePosts posts)
 
     private void GoToWorkshop(PanelBase from, Action goHome)
     {
-        from.ForgetWayBack();
         from.CloseInstant();
         goHome();
         _workshopWindow.OpenWindow();
@@ -180,7 +179,6 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     /// <summary>From the factory the button only leads to the park; there it leads to the site and builds.</summary>
     private void GoAndBuild(string id)
     {
-        _window.ForgetWayBack();
         if (_park.IsParkActive)
         {
             _window.Close();

@@ -138,9 +138,7 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
     /// <summary>Closes the equipment window and shows the machine that was bought there.</summary>
     protected void ShowInsteadOfEquipment(int id)
     {
-        var list = ViewHolder.GetView<EquipmentWindow>();
-        list?.ForgetWayBack();
-        list?.Close();
+        ViewHolder.GetView<EquipmentWindow>()?.Close();
         CenterCameraOnManufacturer(id);
     }
 

@@ -17,7 +17,6 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     [Inject] private IGetBuilding _buildings = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWelcomeReward _welcome = null!;
-    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private ISendSupportEmail _support = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private RateUsPopup _rateUsView = null!;
@@ -60,7 +59,7 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     {
         Journal.Log("Rate us window requested");
         _question?.Dispose();
-        _question = _subscription.On(() => _interruptions.MayCome && QuietMoment.IsScreenFree(_tutorial, _welcome), _rateUsView.Ask, once: true);
+        _question = _subscription.On(() => QuietMoment.IsScreenFree(_tutorial, _welcome) && QuietMoment.HasCome(Arrival.Question), _rateUsView.Ask, once: true);
     }
 
     /// <summary>Catches up with ovens that were built unnoticed; answers whether the question is due.</summary>

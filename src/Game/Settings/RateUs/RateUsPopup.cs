@@ -7,8 +7,6 @@ public sealed partial class RateUsPopup : PanelBase, ILayout
     private Action<bool?>? _onButtonClicked;
     private Action? _onTellUs;
 
-    public override bool IsInterruption => true;
-
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

@@ -5,9 +5,6 @@ namespace Velmora.Game;
 /// <summary>The card of an offer that the player can hold. While he holds one, it has no price but a button that uses it.</summary>
 public abstract class StackableOffer : OfferTile
 {
-    /// <summary>Seconds for which a click may still be meant to use one, after the last is gone.</summary>
-    private const double HabitTime = 30;
-
     private Sign _collectedSticker = null!, _attention = null!;
 
     public int CollectedAmount { get; private set; }
@@ -38,10 +35,8 @@ public abstract class StackableOffer : OfferTile
 
     public void SetCollectedAmount(int collected)
     {
-        bool wasHeld = CollectedAmount > 0;
         CollectedAmount = Math.Max(0, collected);
         bool isHeld = CollectedAmount > 0;
-        if (wasHeld && !isHeld) (BuyButton as HardMoneyButton)?.AskFirst(HabitTime);
         UseButton.Object.SetActive((isHeld || OnlyStackable) && IsOfUse);
         UseButton.Interactable = isHeld;
         _attention.Object.SetActive(isHeld);

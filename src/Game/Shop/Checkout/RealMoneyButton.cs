@@ -5,8 +5,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Shows the price of an offer in real money. A press charges nothing: its listeners hear it, and then the shop grants the offer. The very
-/// first press only brings the word that it is so. Until the button knows a price it spins. When it appears, changes its offer or comes to
-/// lie under the mouse by itself, it is deaf at first. Below the price it says what the player pays: nothing.
+/// first press only brings the word that it is so. Until the button knows a price it spins. Below the price it says what the player pays: nothing.
 /// </summary>
 public sealed class RealMoneyButton : BaseMoneyButton
 {
@@ -50,11 +49,7 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public override bool CanPress => Interactable && !WaitingState && !AdditionalInteractableBlock;
 
-    public override bool IsDeaf => base.IsDeaf || !Arrival.IsOver;
-
     protected override string MoneyTextPattern => "${0}";
-
-    private PriceArrival Arrival => field ??= new(this);
 
     /// <summary>All buttons show the prices of this seller from now on.</summary>
     public static void OnPriceSourceReady(IOfferSeller seller)
@@ -65,7 +60,6 @@ public sealed class RealMoneyButton : BaseMoneyButton
 
     public void SetOfferId(string offerId)
     {
-        if (offerId != OfferName) Arrival.LookAnew();
         OfferName = offerId;
         TryUpdatePrice();
     }
@@ -76,10 +70,6 @@ public sealed class RealMoneyButton : BaseMoneyButton
         Look!.AddNote("nocharge.button.shop");
         TryUpdatePrice();
     }
-
-    protected override void OnEnable() => Arrival.LookAnew();
-
-    protected override void OnFrame() => Arrival.Follow();
 
     /// <summary>A listener may give the button its next offer; granted is the one that was pressed.</summary>
     protected override void OnClickImpl()

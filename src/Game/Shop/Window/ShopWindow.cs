@@ -8,7 +8,6 @@ public sealed partial class ShopWindow : PanelBase
 {
     private int _shownTab;
     private Routine? _slide;
-    private Action? _comeBack;
     private LootboxOffer[] _sought = [];
 
     public override bool KeepsMoneyInSight => true;
@@ -37,16 +36,16 @@ public sealed partial class ShopWindow : PanelBase
     {
         ViewHolder.AddView(this, 0);
         _switches.Changed.Add(OnTabChanged);
-        SetOnCloseCallBack(LeadBack);
+        SetOnCloseCallBack(() => Mark([]));
     }
 
-    /// <summary>Whoever comes from another window is led back to it.</summary>
+    /// <summary>Opened from another window, it leads back there.</summary>
     public void Activate(ShopTabSwitcherType tab)
     {
-        var (wasOpen, cameFrom) = (Activated, ViewHolder.WhereThePlayerIs);
+        var cameFrom = Activated ? null : ViewHolder.GetFarPanel;
         _switches.Chosen = (int)tab;
         Activate();
-        if (Activated && !wasOpen) _comeBack = cameFrom is null ? null : cameFrom.ComeBack;
+        if (cameFrom is not null) LeadBackTo(cameFrom);
     }
 
     /// <summary>Opens the window at the tab of a section or a card, and scrolls to it.</summary>
@@ -58,13 +57,6 @@ public sealed partial class ShopWindow : PanelBase
         if (!Activated) return;
         FollowCards();
         _tabs[tab].Scroll.FocusOnItem(target);
-    }
-
-    /// <param name="comeBack">Leads the player back to where he came from, if that is no single window.</param>
-    public void SmoothScrollTo(UiRect target, Action comeBack)
-    {
-        SmoothScrollTo(target);
-        if (Activated) _comeBack = comeBack;
     }
 
     /// <summary>Opens at the first of these boxes, and marks all of them until the player leaves; at all boxes when there is none.</summary>
@@ -98,15 +90,6 @@ public sealed partial class ShopWindow : PanelBase
     {
         foreach (var tab in _tabs) tab.FollowBanners();
         foreach (var section in _sections) section.FollowCards();
-    }
-
-    private void LeadBack()
-    {
-        if (!IsLeft) return; // as for the show of a box, after which it opens again
-        Mark([]);
-        var comeBack = ViewHolder.CurrentPanel is null ? _comeBack : null;
-        _comeBack = null;
-        comeBack?.Invoke();
     }
 
     private void Mark(LootboxOffer[] boxes, Phrase whose = default)

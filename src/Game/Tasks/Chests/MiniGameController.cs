@@ -82,7 +82,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
         _layout = _hud.AddInItsPlace<MiniGameUILayout>();
         _layout.Init(StartGameTickets, StartGameHard, Leave);
-        _layout.SpareCrystalsWhile(() => _dailyTasks.HoldsChestTickets);
         _layout.SetHardPrices(HardPrice(isSimpleGame: true), HardPrice(isSimpleGame: false));
         _tickets.AddMiniGameTicketsCurrencyListener(_layout.OnTicketsChanged);
         _root = root;
@@ -186,7 +185,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         if (!_hardCurrency.HardCurrencyAvailable(price))
         {
             CloseMiniGame();
-            _shop.SmoothScrollTo(_shop.HardContent, Enter);
+            _shop.SmoothScrollTo(_shop.HardContent);
             return;
         }
         if (!_hardCurrency.HardCurrencyPurchase(ActionGroup, ActionName, $"start x{games}", price)) return;

@@ -154,7 +154,7 @@ public sealed partial class TutorialCharacterView : Component
 
     private void ChoosePlace()
     {
-        _isBeforeWindow = QuietMoment.IsPlayerBusy && ViewHolder.CurrentPanel is not { IsClosing: true };
+        _isBeforeWindow = QuietMoment.IsPlayerBusy;
         TakePlace();
     }
 

@@ -27,7 +27,7 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
     public void Init()
     {
         _pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
-        _warning.Init("empty.hud.SnO", OpenFromWindow);
+        _warning.Init("empty.hud.SnO", _window.OpenWindow);
     }
 
     public void Tick()
@@ -50,13 +50,5 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
         if (_tutorial.IsShowingTutorial) return;
         if (_pointer.AnimatorEnabled) _window.OpenWindow();
         else _camera.SetPositionSmooth(MainCameraView.Facing(place.Hall), FlightSeconds);
-    }
-
-    /// <summary>Beside a building's sheet the player was in the town, and there he comes back.</summary>
-    private void OpenFromWindow()
-    {
-        var cameFrom = ViewHolder.CurrentPanel;
-        _window.OpenWindow();
-        if (cameFrom is not BuildingCard && ViewHolder.CurrentPanel is { } warehouse) cameFrom?.ComeBackAfter(warehouse);
     }
 }

@@ -48,7 +48,6 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
     {
         isRefusalTold.SaveWithNext(true);
         Sales.CancelOrders();
-        Window.WaitNewOrders.TakePlaceOfOffers();
     }
 
     private void SkipForAdvert()

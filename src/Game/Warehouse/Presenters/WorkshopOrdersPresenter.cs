@@ -32,6 +32,5 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
     {
         Window.Close();
         _workshopWindow.OpenWindow();
-        if (ViewHolder.CurrentPanel is { } workshop) Window.ComeBackAfter(workshop);
     }
 }

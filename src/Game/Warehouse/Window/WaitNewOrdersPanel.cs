@@ -5,9 +5,6 @@ namespace Velmora.Game;
 /// <summary>Counts down to new offers, and sells the rest of the wait for crystals or for an advert.</summary>
 public sealed class WaitNewOrdersPanel : Component, ILayout
 {
-    /// <summary>Seconds for which a click may still be meant for the customers who have just stood there.</summary>
-    private const double HabitTime = 5;
-
     private static readonly AdInfo SkipAdvert = new(AdInfo.AdType.Rewarded, "warehouse", "speedup", "order");
 
     private TextLabel _timerText = null!;
@@ -29,9 +26,6 @@ public sealed class WaitNewOrdersPanel : Component, ILayout
         _getNowHardButton.onClick.Add(forCrystals);
         _getNowAdButton.OnReward(SkipAdvert, forAdvert);
     }
-
-    /// <summary>Those who have just stood there are gone.</summary>
-    public void TakePlaceOfOffers() => _getNowHardButton.AskFirst(HabitTime);
 
     /// <summary>Until then no advert can be asked for.</summary>
     public void LockAdvert(GameTimestamp? until) => _getNowAdButton.SetEndTime(until);

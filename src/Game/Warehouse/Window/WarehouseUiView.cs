@@ -55,9 +55,7 @@ public sealed partial class WarehouseUiView : PanelBase
     /// <summary>An accepted delivery is among the orders at the top; else its card below all others tells of it.</summary>
     public void OpenAtDelivery()
     {
-        var cameFrom = ViewHolder.GetFarPanel;
         ActivateWithResetPosition();
-        cameFrom?.ComeBackAfter(this);
         if (!AcceptedOrders.Delivery.HasOrder) ShowDeliveries();
     }
 

@@ -25,7 +25,6 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
 
     public override void End()
     {
-        _window?.ForgetWayBack();
         _window?.Close();
         View.WorkshopIcon.Object.SetActive(false);
     }
@@ -56,12 +55,10 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
         if (_window is { Activated: true }) Fill(_window);
     }
 
-    /// <summary>The player comes back from there, perhaps with what was missing.</summary>
     private void LeadToRequirement()
     {
         if (site.Status.MissingTier is { } tier) _tiers?.LeadTo(tier);
         else _machines?.LeadTo(MachinePlan.IdOf(ManufacturingType.Oven, 1));
-        if (ViewHolder.CurrentPanel is { } next) _window!.ComeBackAfter(next);
     }
 
     private void Fill(WorkshopConstructionWindow window)

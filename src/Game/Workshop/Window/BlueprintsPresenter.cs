@@ -36,7 +36,6 @@ internal sealed class BlueprintsPresenter(CompletedWorkshop workshop, WorkshopWi
         if (blueprint.Snapshot.ComesWithNextTier)
         {
             _tiers.LeadTo(blueprint.Snapshot.ConditionPrestige);
-            window.ComeBackAfter(_tiers);
             return;
         }
         if (!blueprint.IsOpened && blueprint.IsFragmentsEnoughToUpgrade) Shelf.UpgradeBlueprint(blueprint.ID);

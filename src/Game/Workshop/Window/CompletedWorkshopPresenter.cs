@@ -116,7 +116,6 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     private void LeadToClaim()
     {
         if (ViewHolder.CurrentPanel != _window || ViewHolder.AdActive) return;
-        _window.ForgetWayBack();
         _window.Close();
         CenterCamera();
     }
@@ -176,7 +175,6 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     /// <summary>The window stays shut until the helicopter has left with what was built, and then opens for whoever still waits for it.</summary>
     private void SendOff()
     {
-        _window.ForgetWayBack();
         _window.CloseInstant();
         _window.ForbidOpen(true);
         View.BlueprintAnimation.RemoveBlueprint(() =>

@@ -152,8 +152,8 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     private void Leave(BuildingCard card, SceneObject? thing)
     {
         bool isMeant = thing is { Layer: not TapLayer.None } && !card.IsOpenedBy(thing) && !_tutorialBehaviour.IsShowingTutorial;
-        if (isMeant) card.LeaveFor(() => Tap(thing!));
-        else card.Close();
+        card.Close();
+        if (isMeant) Tap(thing!);
     }
 
     private bool IsTap(Vector2 end) => Vector2.DistanceSquared(end, _lastDownPos) < DeltaDistance;

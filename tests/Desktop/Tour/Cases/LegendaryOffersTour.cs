@@ -15,7 +15,7 @@ public sealed class LegendaryOffersTour() : TourCase(typeof(EventLegendaryOfferP
         {
             if (game.Window is EventLegendaryOfferPanel) return true;
             if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
-            Interruptions.Forget();
+            ShopController.EndPause();
             return false;
         });
         game.Get<IShopController>().EnableBigLegendaryOffer();

@@ -34,7 +34,7 @@ public sealed class CampaignTests
         using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2, Crystals = 0 }
             .Sheet<BasicGameData>(basic => basic.SpecialOfferData.Stage2PrestigeRequirement = secondTier));
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
-        Interruptions.Forget();
+        ShopController.EndPause();
         game.Click($"{nameof(SpecialOfferWindow)}/buy");
         Assert.True(game.Get<IShopController>().IsBlockingInterstitials);
         game.Buy(Special);
@@ -113,7 +113,7 @@ public sealed class CampaignTests
         game.Click($"{nameof(ParkCampaignOfferWindow)}/buy");
         game.Settle();
         game.Get<IShopController>().ShowWorkshopCampaignOffer(isBig: true);
-        Interruptions.Forget();
+        ShopController.EndPause();
         game.Buy(Small);
         game.Click($"{nameof(WorkshopCampaignOfferWindow)}/buy");
         game.Pass(1.2);

@@ -61,7 +61,7 @@ public sealed class ClubOfferTests
     private static GameDriver MemberWithoutCoupons(CityEventType city = CityEventType.None)
     {
         var club = new StandIn<IVipClub>().Answer(static it => it.Purchased, true).Answer(static it => it.Type, VipClubType.Tickets);
-        var game = new GameDriver(new GameSetup { City = city }.Replace(club.Answer(static it => it.ManagerCardClaimed, true)).Unspared());
+        var game = new GameDriver(new GameSetup { City = city }.Replace(club.Answer(static it => it.ManagerCardClaimed, true)));
         game.Get<IAdSkipTickets>().AddTickets(1);
         game.Get<IAdSkipTickets>().RemoveTickets(1);
         return game;

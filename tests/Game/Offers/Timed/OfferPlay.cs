@@ -7,9 +7,6 @@ internal static class OfferPlay
 {
     public const double Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
-    /// <summary>Whatever would interrupt the player comes as soon as the screen is free.</summary>
-    public static GameSetup Unspared(this GameSetup setup) => setup.Replace(new StandIn<IInterruptions>().Answer(it => it.MayCome, true));
-
     public static T Family<T>(this GameDriver game) where T : OfferFamily => game.Get<IShop>().Family<T>();
 
     public static void Buy(this GameDriver game, string offerId) => game.Get<IShopController>().OnProductPurchase(offerId);
@@ -27,13 +24,8 @@ internal static class OfferPlay
         ((Action)listeners.GetValue(warehouse)!)();
     }
 
-    /// <summary>The player looks into the settings, closes them again and does nothing for a moment.</summary>
-    public static void TakeBreak(this GameDriver game)
-    {
-        game.Click(nameof(ActivateSettingsWindow));
-        game.Click($"{nameof(SettingsWindow)}/WindowCloser");
-        game.Pass(1);
-    }
+    /// <summary>The player presses nothing for a moment.</summary>
+    public static void TakeBreak(this GameDriver game) => game.Pass(3);
 
     /// <summary>Starts the game again after an absence, and takes what the factory has earned.</summary>
     public static void ComeBack(this GameDriver game, double away)
@@ -51,7 +43,7 @@ internal static class OfferPlay
         for (int quiet = 0, steps = 0; quiet < 3; steps++)
         {
             Assert.True(steps < 200, $"The windows do not end: {game.Window?.GetType().Name}");
-            Interruptions.Forget();
+            ShopController.EndPause();
             quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0;
             if (game.Window is { } open)
             {

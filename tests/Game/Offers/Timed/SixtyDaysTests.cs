@@ -10,7 +10,7 @@ public sealed class SixtyDaysTests
     [Fact]
     public void Every_offer_comes_goes_and_returns_and_the_windows_of_a_start_always_end()
     {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 7 }.Unspared());
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 7 });
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
         List<Type> windows = [];
         List<string?> cascades = [];

@@ -27,7 +27,7 @@ public sealed class StepOfferTests
     {
         using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2, Crystals = 0 });
         game.CompleteOrder();
-        Interruptions.Forget();
+        ShopController.EndPause();
         game.Buy("Starter4");
         game.Click($"{Cascade}/step 1/free");
         Assert.Equal(5, game.Purse.Crystals);
@@ -112,7 +112,7 @@ public sealed class StepOfferTests
     {
         using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
         game.CompleteOrder();
-        Interruptions.Forget();
+        ShopController.EndPause();
         SceneObject Reached(string button)
         {
             SceneObject? found = null;

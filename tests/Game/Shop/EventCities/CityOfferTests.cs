@@ -187,7 +187,7 @@ public sealed class CityOfferTests
         game.Click(nameof(ActivateCityEventButton));
         game.Click($"{nameof(CityEventsWindow)}/action");
         game.AwaitScene();
-        game.Skip(Interruptions.Pause);
+        game.Skip(ShopController.Pause);
         game.TakeBreak();
         Assert.IsType<EventOfferPanel>(game.Window);
     }
@@ -271,5 +271,5 @@ public sealed class CityOfferTests
         game.SeeRewards();
     }
 
-    private GameSetup In(CityEventType city, bool offers = false) => new GameSetup { City = city, Offers = offers }.Replace(_dice).Unspared();
+    private GameSetup In(CityEventType city, bool offers = false) => new GameSetup { City = city, Offers = offers }.Replace(_dice);
 }

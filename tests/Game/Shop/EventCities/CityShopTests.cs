@@ -156,7 +156,7 @@ public sealed class CityShopTests
             else if (game.Sees(FinishedTask)) game.Click(FinishedTask);
             game.Skip(.6);
         }
-        game.Skip(Interruptions.Pause);
+        game.Skip(ShopController.Pause);
         game.TakeBreak();
         Assert.IsType<EventLegendaryOfferPanel>(game.Window);
     }
@@ -186,7 +186,7 @@ public sealed class CityShopTests
         for (int quiet = 0, steps = 0; quiet < 3 && game.Window is not CityOfferWindow; steps++)
         {
             Assert.True(steps < 400, $"The rewards do not end: {game.Window?.GetType().Name}");
-            Interruptions.Forget();
+            ShopController.EndPause();
             quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0;
             if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
             else if (game.Sees(FinishedTask)) game.Click(FinishedTask); // which the rewards have ended; until it is paid no offer comes

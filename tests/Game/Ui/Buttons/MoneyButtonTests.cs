@@ -58,44 +58,6 @@ public sealed class MoneyButtonTests : IDisposable
         Assert.Equal(1, Clicks(price));
     }
 
-    /// <summary>Something free has just stood there.</summary>
-    [Fact]
-    public void A_price_that_is_told_before_it_is_paid_reads_as_on_its_button()
-    {
-        var price = _area.Price<HardMoneyButton>();
-        HardMoneyButton.OnHardCurrencyChanged(5000);
-        price.SetPrice(1210);
-        price.AskFirst(5);
-        Assert.Equal(0, Clicks(price));
-        _host.Pass(1);
-        Assert.Equal(2, Scenes.All<TextLabel>().Count(static label => label.Text.Contains("1.3k")));
-    }
-
-    [Fact]
-    public void A_price_that_comes_under_a_resting_mouse_is_told_before_it_is_paid_and_once()
-    {
-        var price = _area.Price<HardMoneyButton>();
-        HardMoneyButton.OnHardCurrencyChanged(5000);
-        price.SetPrice(125);
-        price.Object.SetActive(false);
-        _host.Move(price.ActualButton!.Rect.ScreenMiddle());
-        _host.Pass(5);
-        price.Object.SetActive(true);
-        _host.Pass(5);
-        Assert.Equal(0, Clicks(price));
-        _host.Pass(1);
-        Assert.Equal(1, Clicks(price));
-        _host.Pass(1);
-        Assert.Equal(1, Clicks(price));
-
-        price.SetPrice(250);
-        _area.At(0, 900);
-        _host.Pass(5);
-        _area.At(0, 0); // as a list brings it that the player scrolls
-        _host.Pass(5);
-        Assert.Equal(1, Clicks(price));
-    }
-
     [Fact]
     public void While_one_button_is_held_down_no_other_takes_clicks()
     {

@@ -90,6 +90,6 @@ internal sealed class ManufacturerModsPresenter : IInjectable
         bool isBuilt = _machine!.ParkTradePosts.Any(post => post.ID == id && post.IsUnlocked);
         if (isBuilt) _tradePostsWindowOpener.EnableTradePostsWindow(focusOn: id);
         else _workshop.ShowBlueprint(id);
-        if (ViewHolder.CurrentPanel is { } other) _window.ComeBackAfter(other);
+        ViewHolder.CurrentPanel?.LeadBackTo(_window);
     }
 }

@@ -31,13 +31,8 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         {
             panel.Visited.Add(() =>
             {
-                if (panel.Offer.Status != EquipmentStatus.Bought)
-                {
-                    LeadTo(MachinePlan.IdOf(panel.Type, panel.Id));
-                    return;
-                }
-                sheet.EnableView(panel.Id, panel.Type);
-                if (ViewHolder.CurrentPanel is { } card) ComeBackAfter(card);
+                if (panel.Offer.Status == EquipmentStatus.Bought) sheet.EnableView(panel.Id, panel.Type);
+                else LeadTo(MachinePlan.IdOf(panel.Type, panel.Id));
             });
             panel.BuyButton.onClick.Add(() =>
             {

@@ -73,19 +73,11 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     {
         if (!_canOpen) return;
         ProductionWindowBase next = _isEquipmentWindowActive ? _equipmentWindow! : _transportingWindow!;
-        if (ViewHolder.CurrentPanel is ProductionWindowBase or StatisticsViewBase && ViewHolder.CurrentPanel != next)
-            ViewHolder.CurrentPanel.GiveWayTo(next);
-        else next.Activate();
+        next.Activate();
         if (isFast) next.OpenFast();
     }
 
-    /// <summary>The fields have a window of their own, which leads back here.</summary>
-    private void OpenFields()
-    {
-        var cameFrom = ViewHolder.CurrentPanel;
-        _fields?.OpenAtNews();
-        if (_fields is not null) cameFrom?.ComeBackAfter(_fields);
-    }
+    private void OpenFields() => _fields?.OpenAtNews();
 
     /// <summary>Puts a sticker on every button that leads to something the player can pay for now.</summary>
     private void Refresh()

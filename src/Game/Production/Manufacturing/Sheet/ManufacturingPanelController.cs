@@ -156,7 +156,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         PointAtSelected();
     }
 
-    /// <summary>Leads to where the step is bought and improved, and from there back to the sheet.</summary>
+    /// <summary>Leads to where the step is bought and improved.</summary>
     private void Visit(SupplyStep step)
     {
         if (step.Machine is var (type, id))
@@ -168,7 +168,6 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         else if (step.Fleet != TransportType.None) _transport.OpenAt(step.Fleet);
         else if (step == SupplyStep.Bushes) _fields?.Activate(BerryGenerationTabType.Fields);
         else _fields?.OpenAt(step == SupplyStep.Waterers ? _fields.Waterers : _fields.Pickers);
-        if (ViewHolder.CurrentPanel is { } window) _manufactureWindow.ComeBackAfter(window);
     }
 
     /// <summary>A site has its price over it instead.</summary>

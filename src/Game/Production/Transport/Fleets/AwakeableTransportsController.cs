@@ -90,7 +90,6 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
 
     public void WakeByHand()
     {
-        if (IsWokenAgain && Manager is { } manager) Managers.NoteWaking(manager);
         Tutorial.SpareLessonsAboutSleepers();
         AwakeEntities();
     }

@@ -2,28 +2,15 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Starts a game of chests for crystals. Before each, the first click only tells the price, or where a ticket waits.</summary>
+/// <summary>Starts a game of chests for crystals.</summary>
 internal sealed class CrystalStart(Button button)
 {
-    private readonly SecondThoughts _thoughts = new(TooltipButton.Hint(Area.On(button.Object, Theme.Factory), default));
-    private Func<bool> _isTicketWaiting = static () => false;
-    private int _crystals, _balance;
-    private bool _hasAsked;
+    private int _crystals;
 
     /// <summary>On the corner of a button that can be paid.</summary>
     public Sign? Praise { private get; init; }
 
-    private bool AsksFirst => _balance >= _crystals && !(_hasAsked && _thoughts.AreHeld);
-
-    public void Init(Action start) => button.Clicked.Add(() =>
-    {
-        if (_thoughts.AreBeingRead) return;
-        bool asks = _hasAsked = AsksFirst;
-        if (asks) Ask();
-        else start();
-    });
-
-    public void AskWhile(Func<bool> isTicketWaiting) => _isTicketWaiting = isTicketWaiting;
+    public void Init(Action start) => button.Clicked.Add(start);
 
     public void SetPrice(int games, int crystals)
     {
@@ -35,17 +22,9 @@ internal sealed class CrystalStart(Button button)
     /// <summary>Who has too few may press it all the same, and is offered what is missing.</summary>
     public void OnCrystalsChanged(int balance)
     {
-        _balance = balance;
         button.Look.IsOff = balance < _crystals;
         Praise?.Object.SetActive(balance >= _crystals);
     }
 
-    public void Offer(bool isOffered)
-    {
-        button.Object.SetActive(isOffered);
-        _hasAsked &= isOffered;
-    }
-
-    private void Ask() =>
-        _thoughts.Raise(Phrase.Of(_isTicketWaiting() ? "miniGame.taskTickets" : "miniGame.fewTickets", Price.Hard(_crystals)));
+    public void Offer(bool isOffered) => button.Object.SetActive(isOffered);
 }

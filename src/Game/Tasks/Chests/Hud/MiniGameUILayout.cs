@@ -44,8 +44,6 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     }
 
     /// <param name="isTicketWaiting">The player can have a ticket for nothing.</param>
-    public void SpareCrystalsWhile(Func<bool> isTicketWaiting) => _hardSimple.AskWhile(isTicketWaiting);
-
     public void SetHardPrices(int simple, int multi)
     {
         _hardSimple.SetPrice(1, simple);

@@ -4,15 +4,13 @@ namespace Velmora.Game;
 internal sealed class DailyTasksMeetStep : StepBase
 {
     [Inject] private IPrestige _prestige = null!;
-    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private ActivateDailyPanelButton _button = null!;
     [Inject] private DailyTaskWindow _window = null!;
 
     public override TutorialStep StepType => TutorialStep.DailyTasksMeetStep;
 
     public override bool CanStart =>
-        Tutorial.GameData.IsMiniGameInTest && _prestige.CurrentTier >= Tutorial.GameData.Basic.MiniGame.RequiredPrestigeDailyTask
-        && !_interruptions.IsSettlingIn;
+        Tutorial.GameData.IsMiniGameInTest && _prestige.CurrentTier >= Tutorial.GameData.Basic.MiniGame.RequiredPrestigeDailyTask;
 
     protected override void OnHeard() => Tutorial.SetStepCompletedFlag(StepType, track: true);
 

@@ -5,13 +5,11 @@ internal sealed class MiniGameMeetStep : StepBase
 {
     [Inject] private IMiniGameTicketsCurrency _tickets = null!;
     [Inject] private IMiniGameController _miniGameController = null!;
-    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private CurrencyPanelView _currencyView = null!;
 
     public override TutorialStep StepType => TutorialStep.MiniGameMeetStep;
 
-    public override bool CanStart => Button is not null && _tickets.MiniGameTicketsBalance > 0 && _miniGameController.SessionCount == 0
-        && !_interruptions.IsSettlingIn;
+    public override bool CanStart => Button is not null && _tickets.MiniGameTicketsBalance > 0 && _miniGameController.SessionCount == 0;
 
     /// <summary>Only there when the game is switched on and the tier is high enough.</summary>
     private static ActivateMiniGameButton? Button => ViewHolder.GetView<ActivateMiniGameButton>();

@@ -6,14 +6,13 @@ internal sealed class PlayerOfficeStep : OfficeStepBase
     private const string Box = "ModuleSmallLootbox";
 
     [Inject] private IAnalyticsController _analytics = null!;
-    [Inject] private IInterruptions _interruptions = null!;
     [Inject] private ILootboxes _lootboxes = null!;
     [Inject] private IShopController _shopController = null!;
     [Inject] private PlayerOfficeTutorialWindow _explanation = null!;
 
     public override TutorialStep StepType => TutorialStep.PlayerOffice;
 
-    public override bool CanStart => !Tutorial.GameData.IsMiniGameInTest && Office.IsInit && !_interruptions.IsSettlingIn;
+    public override bool CanStart => !Tutorial.GameData.IsMiniGameInTest && Office.IsInit;
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Draws the eye to what has just come, or changed.</summary>
-internal static class Arrival
+internal static class Entrance
 {
     private const float Scale = .6f;
     private const double Length = .3, Afterglow = 4;
