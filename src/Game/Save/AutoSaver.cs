@@ -21,6 +21,7 @@ public sealed class AutoSaver(DataBaseController db) : IPause
 
     [Inject] private IGameSaver _gameSaver = null!;
     [Inject] private IGameLaunched _launch = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ErrorPanel? _errorPanel = null;
 
     private double _sinceSave, _sinceChores, _sinceReturn;
@@ -67,7 +68,7 @@ public sealed class AutoSaver(DataBaseController db) : IPause
         if (db.IsCloudCopyDue) db.SendToCloud();
     }
 
-    /// <summary>Waits until the panel is free.</summary>
+    /// <summary>Waits until the panel is free and the tutor silent, whose lessons cover it.</summary>
     private void TellOfTrouble()
     {
         if (SaveWriter.IsFailureUntold && Tell(ErrorPanel.ErrorType.SaveFailed)) SaveWriter.IsFailureUntold = false;
@@ -76,7 +77,8 @@ public sealed class AutoSaver(DataBaseController db) : IPause
 
     private bool Tell(ErrorPanel.ErrorType trouble)
     {
-        if (_errorPanel is not { Activated: false } || ViewHolder.AdActive || LootboxesController.IsLootboxWindowActive) return false;
+        bool isBusy = _tutorial.IsShowingTutorial || ViewHolder.AdActive || LootboxesController.IsLootboxWindowActive;
+        if (isBusy || _errorPanel is not { Activated: false }) return false;
         _errorPanel.ActivateWithType(trouble);
         return _errorPanel.Activated;
     }

@@ -12,6 +12,7 @@ public sealed class AutoSaverTests : IDisposable
         _host = new TestHost(start: () =>
         {
             GameScenes.Register();
+            FinishedLessons.InEveryScene();
             Scenes.SceneLoaded += (_, _) => _machine = EntryPoint.DirectCreate<Machine>();
         });
         Start();
