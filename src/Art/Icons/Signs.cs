@@ -7,12 +7,9 @@ internal static class Signs
 {
     public static void Register()
     {
-        (string, string)[] onGreen =
-            [("sign/tick", "M28 50l16 16 29-31"), ("sign/add", "M50 26v44M28 48h44"), ("sign/better", "M50 70V30M31 47l19-19 19 19")];
-        foreach (var (name, sign) in onGreen)
-            IconTable.Add(name, new Drawing(
-                new(DrawnShape.Circle(50, 54, 45), "2F8A1B"), new(DrawnShape.Circle(50, 48, 45), "6BD138"),
-                Line("M16 36a38 38 0 0 1 30-24", "D4F8A8", 6), Line(sign, "FFFFFF", 13)));
+        IconTable.Add("sign/tick", new Drawing(
+            new(DrawnShape.Circle(50, 54, 45), "2F8A1B"), new(DrawnShape.Circle(50, 48, 45), "6BD138"),
+            Line("M16 36a38 38 0 0 1 30-24", "D4F8A8", 6), Line("M28 50l16 16 29-31", "FFFFFF", 13)));
         IconTable.Add("sign/advert", new Drawing(
             new("M14 2h32a12 12 0 0 1 12 12v20a12 12 0 0 1-12 12h-32a12 12 0 0 1-12-12v-20a12 12 0 0 1 12-12z", "FFFFFF"),
             new("M23 13.500v21a3 3 0 0 0 4.600 2.500l16-10.500a3 3 0 0 0 0-5L27.600 11A3 3 0 0 0 23 13.500z", "7C46E0")) { Size = new(60, 48) });

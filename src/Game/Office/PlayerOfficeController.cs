@@ -23,7 +23,6 @@ public sealed class PlayerOfficeController :
     private DbValue<Dictionary<string, int>> _analyticsTrackedData = null!;
     private OfficeReports _reports = null!;
     private OfficeWindows? _windows;
-    private MissingPlaces? _places;
 
     /// <summary>Never in the city of an event, where the office is empty and its saves stay as they are.</summary>
     private bool _isLoaded;
@@ -105,7 +104,7 @@ public sealed class PlayerOfficeController :
     // ---------- its things ----------
 
     public IEnumerable<PlayerOfficeModuleItem> UsefulModules =>
-        Collection.Modules.Where(module => Array.Exists(module.EffectTypes, effect => _places?.Counts(effect) == true));
+        Collection.Modules;
 
     public void CollectPlayerOfficeModuleItem(string source, string itemId, int count)
     {
@@ -163,8 +162,6 @@ public sealed class PlayerOfficeController :
 
     private void Open()
     {
-        _places = EntryPoint.DirectInjectNow<MissingPlaces>();
-        (Collection.TitleOf, Collection.Counts) = (_places.TitleOf, _places.Counts);
         _windows = new OfficeWindows(Collection, _camera, _hudButton);
         var arrivals = EntryPoint.DirectInject(new PetArrivals(Collection, _windows));
         _updates.Every(1, arrivals.EverySecond);

@@ -6,9 +6,6 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
     [Inject] private IWorkshop _workshop = null!;
-    [Inject] private IWorkshopLoader _loaders = null!;
-    [Inject] private IOrders _orders = null!;
-    [Inject] private IWarehouseWindow _warehouseWindow = null!;
     [Inject] private ActivateWorkshopButton? _button = null;
 
     private bool _isStale = true;
@@ -59,29 +56,13 @@ internal abstract class WorkshopPresenter(WorkshopBehaviour behaviour, WorkshopV
 
     protected void CenterCamera() => _workshop.CenterCamera();
 
-    protected void Connect(SupplyPanel supply) => supply.SetCallbacks(GoToDelivery, WakeLoaders);
-
-    protected void Fill(SupplyPanel supply) => supply.Show(
-        _warehouseWindow.NewsOfDelivery,
-        isInWarehouse: _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Workshop) || _orders.IsWorkshopOrderGenerated,
-        areLoadersAsleep: _loaders.HasIdleAndInactiveEntities && _orders.HasOrderFor(TransportType.WarehouseToWorkshopTransport));
-
-    /// <summary>The first delivery is accepted in a lesson, and the warehouse does not show it before.</summary>
-    private void GoToDelivery()
-    {
-        if (!_tutorialBehaviour.TryTeach(TutorialStep.Workshop)) _warehouseWindow.OpenAtDelivery();
-    }
-
-    private void WakeLoaders()
-    {
-        _loaders.WakeByHand();
-        Invalidate();
-    }
-
     private void ShowOn(ActivateWorkshopButton button)
     {
         if (!IsHudButtonUsable)
-            button.SetTooltip(ConstructionStatus.RequirementOfFirst(_prestige.CurrentTier, data.Default.Stage1Construction.BuildPrestigeRequirement));
+        {
+            int tier = data.Default.Stage1Construction.BuildPrestigeRequirement;
+            button.SetTooltipText("finish.stage.workshop", _prestige.CurrentTier < tier ? $"prestige.name.{tier}.prestige" : "furnace2.builds");
+        }
         button.Show(IsHudButtonUsable, HudStatus);
     }
 }

@@ -23,24 +23,6 @@ public sealed class OfficeRulesTests
             (module.Level, module.UpgradePoints, module.GetEffectValue(IncomePark), module.GetEffectValue(TimeADS)));
     }
 
-    [Fact]
-    public void Who_replaces_a_module_learns_what_he_wins_and_loses()
-    {
-        var former = ModuleOf(level: 3, IncomeFactory, TimeADS);
-        var module = ModuleOf(level: 1, IncomePark, IncomeFactory);
-
-        Assert.Equal([(IncomePark, 5), (IncomeFactory, -4), (TimeADS, -9)], module.ChangesAfter(former));
-        Assert.Empty(module.ChangesAfter(module));
-
-        static PlayerOfficeModuleItem ModuleOf(int level, PlayerOfficeItemEffectType first, PlayerOfficeItemEffectType second) => new(
-            new()
-            {
-                MaximumLevel = 4,
-                Effect1Type = first, Effect1BaseValue = 5, Effect1UpgradeValue = 2,
-                Effect2Type = second, Effect2BaseValue = 5, Effect2UpgradeValue = 2,
-            }, Costs, new() { Level = level });
-    }
-
     [Theory]
     [InlineData(IncomeFactory, 1.15f)]
     [InlineData(SpeedPickers, .85f)]

@@ -8,8 +8,6 @@ public sealed class ButtonPlacesTests
 {
     private static readonly Dictionary<string, (GameSetup Setup, Action<GameDriver> Open)> Windows = new()
     {
-        [$"{nameof(PlayerOfficeModuleItemWindow)}/equip"] = (new() { Tier = 4 }, OpenModule),
-        [$"{nameof(WorkshopConstructionWindow)}/build"] = (new GameSetup { Tier = 3 }.Saved("workshop.stage", 1), OpenSite),
         [$"{nameof(WorkshopWindow)}/launch"] = (WorkshopPlay.Built(), OpenOrder),
         [$"{nameof(ManagerWindow)}/upgrade"] = (new() { Tier = 3, ManagerCoins = 1000 }, OpenGiver),
         [$"{nameof(WarehouseUiView)}/accept"] = (Depository.Offering(Depository.Sale(), Depository.Sale()), OpenWarehouse),
@@ -39,34 +37,16 @@ public sealed class ButtonPlacesTests
     public void A_window_keeps_its_cross_in_place_when_a_click_leaves_it_less_to_say()
     {
         using var game = new GameDriver(new GameSetup { Tier = 4, ManagerCoins = 10_000_000 }.Earning(1000));
-        var office = ((PlayerOfficeController)game.Get<IPlayerOfficeInventory>()).Collection;
-        foreach (string id in (string[])["MayorWall", "DjWall"]) game.Get<IPlayerOfficeInventory>().CollectPlayerOfficeModuleItem("test", id, 1);
-        office.EquipItem(office.Modules[0]);
-        game.Click(nameof(ActivatePlayerOfficeInventory));
-        game.Click($"{nameof(PlayerOfficeInventoryWindow)}/items/DjWall");
-        Check<PlayerOfficeModuleItemWindow>("equip");
-        Check<PlayerOfficeModuleItemWindow>("unequip");
-        game.Get<PlayerOfficeModuleItemWindow>().SetItem(office.Modules[1], office);
-        office.Modules[1].ForceSetLevel(99);
-        Check<PlayerOfficeModuleItemWindow>("equip");
-        game.CloseWindows();
-
         var manager = game.Get<IManufacturerManagers>().GetManufacturerManager("syrup1")!;
         while (manager.Level < manager.MaxLevel - 1) manager.Upgrade(force: true);
         manager.CollectCards(manager.UpgradeCardCost - manager.CardsCollected);
         game.Get<ManagerWindow>().Activate(manager);
-        Check<ManagerWindow>("upgrade");
-        Assert.True(manager.IsMaxLevel);
-
-        void Check<T>(string clicked) where T : PanelBase
-        {
-            game.Pass(1);
-            var cross = game.Find($"{typeof(T).Name}/WindowCloser");
-            var before = TestHost.PointOf(cross);
-            game.Click($"{typeof(T).Name}/{clicked}");
-            game.Pass(1);
-            Assert.Equal(before, TestHost.PointOf(cross));
-        }
+        game.Pass(1);
+        var cross = game.Find($"{nameof(ManagerWindow)}/WindowCloser");
+        var before = TestHost.PointOf(cross);
+        game.Click($"{nameof(ManagerWindow)}/upgrade");
+        game.Pass(1);
+        Assert.Equal((before, true), (TestHost.PointOf(cross), manager.IsMaxLevel));
     }
 
     [Theory]
@@ -104,19 +84,6 @@ public sealed class ButtonPlacesTests
         game.Pass(1);
         game.Press("SkipTime2");
         Assert.True(game.Purse.Crystals < 500);
-    }
-
-    private static void OpenModule(GameDriver game)
-    {
-        game.Get<IPlayerOfficeInventory>().CollectPlayerOfficeModuleItem("test", "MayorWall", 2);
-        game.Click(nameof(ActivatePlayerOfficeInventory));
-        game.Click($"{nameof(PlayerOfficeInventoryWindow)}/items/MayorWall");
-    }
-
-    private static void OpenSite(GameDriver game)
-    {
-        game.Workshop.CollectMaterials(WorkshopPlay.Panel, 99);
-        game.Click(WorkshopPlay.HudButton);
     }
 
     private static void OpenOrder(GameDriver game)

@@ -12,17 +12,11 @@ public sealed class CallingListsTests
         using var game = new GameDriver(WorkshopPlay.Built(tier: 9));
         game.Purse.Money = 1e30;
         game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, 75);
-        foreach (var tree in ((TreeController)game.Get<ITrees>()).All) game.Get<ITrees>().CollectCards(tree.ID, 100);
-        game.Purse.Medals = 1000;
-        var (machines, vehicles, fields) = (game.Get<EquipmentWindow>(), game.Get<TransportingWindow>(), game.Get<BerryGenerationPanelView>());
+        var (machines, vehicles) = (game.Get<EquipmentWindow>(), game.Get<TransportingWindow>());
 
         AssertShownWhole(game, () => game.Click(nameof(ActivateProductionWindowButton)),
             () => machines.Panels.First(static panel => panel is { Object.ActiveSelf: true, Offer.Status: EquipmentStatus.Offered }));
         AssertShownWhole(game, vehicles.Activate, () => vehicles.AllViews.First(static row => row.Buys && row.BuyButton.CanPress));
-        AssertShownWhole(game, () => fields.Activate(BerryGenerationTabType.Trees),
-            () => fields.TreesTab.Object.GetAllBelow<TreeItem>().First(static tree => tree.IsUpgradable));
-        AssertShownWhole(game, () => game.Get<ManagersWindow>().ActivateTab(ManagersTab.Trees),
-            () => game.Get<ManagersWindow>().TreesTab.Object.GetAllBelow<TreeItem>().First(static tree => tree.IsUpgradable));
     }
 
     [Fact]

@@ -64,7 +64,7 @@ public sealed class PanelBaseTests : IDisposable
     public void A_click_beside_a_window_or_on_its_cross_closes_it_unless_that_is_forbidden()
     {
         _first.Activate();
-        _host.Step();
+        _host.Pass(.6);
         _first.ForbidClose(true);
         _host.Click(new System.Numerics.Vector2(540, 10));
         _host.Click(_first.Frame.CloseButton);
@@ -77,7 +77,7 @@ public sealed class PanelBaseTests : IDisposable
         Assert.False(_first.Activated);
 
         _first.Activate();
-        _host.Pass(.3);
+        _host.Pass(.6);
         _host.Click(_first.Frame.CloseButton);
         _host.Pass(.3);
         Assert.False(_first.Activated);
@@ -96,7 +96,7 @@ public sealed class PanelBaseTests : IDisposable
     public void A_window_opened_fast_stands_in_its_first_frame_in_front_of_the_one_it_replaces()
     {
         _second.Activate();
-        _host.Pass(.3);
+        _host.Pass(.6);
         var tab = _second.Frame.Content.Button("Tab").At(0, 0);
         tab.Clicked.Add(() =>
         {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Engine;
 using static Velmora.Game.Tests.WorkshopPlay;
 
@@ -37,7 +36,7 @@ public sealed class BlueprintOrderTests
     }
 
     [Fact]
-    public void An_order_that_came_to_a_poor_factory_pays_what_a_rich_one_earns_and_keeps_its_promise()
+    public void An_order_pays_by_what_the_factory_earned_when_it_was_made()
     {
         double perMinute = 100;
         var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => perMinute);
@@ -46,30 +45,11 @@ public sealed class BlueprintOrderTests
         game.CloseWindows();
         perMinute = 1e6;
         game.BuildBlueprint();
-        perMinute = 100;
 
         double money = game.Purse.Money;
         game.ClaimBlueprint();
         var blueprint = game.Tables<WorkshopGameDataContainer>().Blueprints[Blueprint.First];
-        Assert.True(game.Purse.Money - money >= 1e6 * blueprint.MinSoftMod);
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Orders_that_pay_for_a_richer_factory_are_exchanged_only_at_the_second_click(bool isMember)
-    {
-        double perMinute = 1e6;
-        var income = new StandIn<IGetProductionIncome>().Answer(it => it.ProductionIncome, _ => perMinute);
-        using var game = new GameDriver(Built().Replace(income));
-        if (isMember) game.Get<IVipClub>().SetPurchased(true, restore: false);
-        game.Settle();
-        game.Click(HudButton);
-        perMinute = 100;
-        string[] offered = game.Texts(Window);
-        game.Click($"{Window}/other offers");
-        Assert.Contains(game.Texts("bubble"), static text => text.StartsWith("These orders pay far more", StringComparison.Ordinal));
-        Assert.Equal(offered, game.Texts(Window)[..offered.Length]);
+        Assert.InRange(game.Purse.Money - money, 100 * blueprint.MinSoftMod, 100 * blueprint.MaxSoftMod);
     }
 
     [Fact]
@@ -135,20 +115,6 @@ public sealed class BlueprintOrderTests
     }
 
     [Fact]
-    public void The_way_to_missing_goods_leaves_the_buttons_where_they_are_when_the_goods_come()
-    {
-        using var game = new GameDriver(Built());
-        game.Workshop.AddPurchasedMaterials(Wood, 30);
-        game.AcceptBlueprint();
-        Assert.True(game.Sees($"{Window}/to warehouse"));
-        var launch = TestHost.PointOf(game.Find($"{Window}/launch"));
-        game.Workshop.CollectMaterials(Panel, 60);
-        game.Pass(1);
-        Assert.False(game.Sees($"{Window}/to warehouse"));
-        Assert.Equal(launch, TestHost.PointOf(game.Find($"{Window}/launch")));
-    }
-
-    [Fact]
     public void The_counted_set_brings_an_express_order_that_pays_double()
     {
         using var game = new GameDriver(Built().Saved("workshop.generate.orders", 2));
@@ -174,6 +140,19 @@ public sealed class BlueprintOrderTests
     }
 
     [Fact]
+    public void No_saved_deadline_is_further_ahead_than_an_order_may_take()
+    {
+        using var game = new GameDriver(Built().Saved("workshop.generate.orders", 2));
+        game.AcceptBlueprint();
+        var saved = new DbValue<WorkshopControllerSnapshot?>(game.Get<IDataBase>(), "workshop.orders", new(), SaveType.CityIndependent);
+        saved.Value!.Snapshots[0].AvailableLimitTimestamp = GameTime.Now.AddSeconds(90 * 3600);
+        saved.Save(saved.Value);
+        game.Restart();
+        game.Click(HudButton);
+        Assert.Contains(game.Texts(Window), static text => text.StartsWith("Finish within 7h", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void The_store_takes_what_fits_keeps_gifts_whole_and_spends_them_first()
     {
         using var game = new GameDriver(Built());
@@ -186,25 +165,6 @@ public sealed class BlueprintOrderTests
         Assert.False(game.Workshop.CanCreateWarehouseToWorkshopOrder);
         game.Workshop.CollectMaterials(Wood, -20);
         Assert.Equal(10, game.Materials.Wood);
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Whoever_asks_for_the_workshop_while_its_load_flies_off_and_waits_sees_it_open(bool waits)
-    {
-        using var game = new GameDriver(Built().Switch("0.9", static row => row.A1 = false)); // no tickets for the park's credits
-        game.BuildBlueprint();
-        game.Tap(nameof(WorkshopRewardClaimButton));
-        game.Pass(3);
-        game.Click(HudButton); // as soon as he has seen his reward
-        game.Pass(1.1);
-        Assert.Null(game.Window);
-
-        if (!waits) game.Host.Click(Vector2.One);
-        game.Until(() => !game.Get<WorkshopWindow>().OpenForbidden);
-        game.Pass(.1);
-        Assert.Equal(waits, game.Window is WorkshopWindow);
     }
 
     [Fact]

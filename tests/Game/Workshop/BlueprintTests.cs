@@ -43,20 +43,6 @@ public sealed class BlueprintTests
     }
 
     [Fact]
-    public void A_blueprint_of_the_next_tier_leads_there_and_back()
-    {
-        using var game = new GameDriver(Built(tier: 4));
-        game.Workshop.ShowBlueprint("Print4");
-        Assert.False(game.Sees($"{Window}/Print3/upgrade"));
-        game.Click($"{Window}/Print4/upgrade");
-        game.Pass(1);
-        Assert.IsType<PrestigeWindow>(game.Window);
-        game.Window.Close();
-        game.Pass(1);
-        Assert.IsType<WorkshopWindow>(game.Window);
-    }
-
-    [Fact]
     public void A_manager_is_hired_from_the_team_and_makes_room()
     {
         using var game = new GameDriver(Built());

@@ -53,37 +53,6 @@ public sealed class ConstructionTests
     }
 
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(3, false)]
-    public void Whoever_brings_goods_before_they_can_be_built_in_knows_it(int tier, bool isEarly)
-    {
-        using var game = new GameDriver(new GameSetup { Tier = tier }.Saved("workshop.stage", 2));
-        game.Click(HudButton);
-        Assert.Equal(isEarly, game.Texts($"{Site}/stage 2").Any(static text => text.Contains("Deliver") && text.Contains("Requires: Tier 3")));
-        game.Workshop.CollectMaterials(Panel, 99);
-        game.CloseWindows();
-        game.Pass(1.1);
-        Assert.Equal(!isEarly, game.Texts(HudButton).Contains("!"));
-    }
-
-    [Theory]
-    [InlineData(1, 0, typeof(PrestigeWindow))]
-    [InlineData(2, 0, typeof(EquipmentWindow))]
-    [InlineData(2, 2, typeof(PrestigeWindow))]
-    public void A_locked_stage_leads_to_what_it_requires_and_back(int tier, int step, Type next)
-    {
-        using var game = new GameDriver(new GameSetup { Tier = tier }.Saved("workshop.stage", step));
-        if (step > 0) game.Workshop.CollectMaterials(Panel, 99);
-        game.Tap(game.Get<LocationView>().GetWorkshopView()!);
-        game.Click($"{Site}/lead");
-        game.Pass(1);
-        Assert.IsType(next, game.Window);
-        game.Window.Close();
-        game.Pass(1);
-        Assert.IsType<WorkshopConstructionWindow>(game.Window);
-    }
-
-    [Theory]
     [InlineData(2, 2, WorkshopStage.Stage2Locked, 120)]
     [InlineData(3, 2, WorkshopStage.Stage2WaitingMaterial, 120)]
     [InlineData(3, 0, WorkshopStage.Stage1WaitingMaterial, 48)]
@@ -105,9 +74,9 @@ public sealed class ConstructionTests
     }
 
     [Theory]
-    [InlineData(1, "Requires: Tier 2 · Berry Yard + Oven 2")]
+    [InlineData(1, "Requires: Tier 2 · Berry Yard")]
     [InlineData(2, "Requires: Oven 2")]
-    public void The_locked_site_names_all_that_is_still_missing(int tier, string text)
+    public void The_locked_site_names_what_comes_next(int tier, string text)
     {
         using var game = new GameDriver(new GameSetup { Tier = tier });
         game.Click(nameof(ActivateWorkshopButton));
@@ -136,29 +105,6 @@ public sealed class ConstructionTests
         game.CloseWindows();
         game.SkipUntil(() => game.Materials.Goods == 24, within: 300);
         Assert.Equal(0, game.Get<IWarehouse>().GetStoredProductTypeCount(Panel));
-    }
-
-    [Fact]
-    public void A_site_that_lacks_goods_leads_to_its_delivery_and_wakes_the_loaders()
-    {
-        using var game = new GameDriver(WithSixPanels(step: 1));
-        game.Click(HudButton);
-        game.Click($"{Site}/to warehouse");
-        var warehouse = game.Get<WarehouseUiView>();
-        Assert.True(warehouse.OrdersScroll.Position.Y > 0);
-        game.Click("WarehouseUiView/deliver");
-        game.CloseWindows();
-
-        game.Get<IWorkshopLoader>().SendToSleep();
-        game.Click(HudButton);
-        game.Click($"{Site}/wake loaders");
-        game.Pass(1.1);
-        Assert.True(game.Sees("On the way"));
-        game.SkipUntil(() => game.Get<IWarehouse>().GetStoredProductTypeCount(Panel) == 0, within: 300);
-        game.Pass(1.1);
-        Assert.True(game.Sees("On the way"));
-        game.SkipUntil(() => game.Materials.Goods == 24, within: 300);
-        game.Until(() => game.Sees("Waiting for goods"));
     }
 
     [Fact]

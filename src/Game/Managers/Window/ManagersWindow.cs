@@ -105,7 +105,6 @@ public sealed partial class ManagersWindow : PanelBase
     {
         if (!Activated) return;
         _foot.Object.SetActive(AreCardsInShop(Cards));
-        if (ActiveTab == ManagersTab.Trees) TreesTab.ShowUpgradable();
-        else this[ActiveTab].ShowWhoWaits(IsWaiting);
+        if (ActiveTab != ManagersTab.Trees) this[ActiveTab].ShowWhoWaits(IsWaiting);
     }
 }

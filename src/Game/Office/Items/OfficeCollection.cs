@@ -19,12 +19,6 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
 
     public PlayerOfficeDataContainer Data => data;
 
-    /// <summary>Names an effect, and what it still waits for.</summary>
-    public Func<PlayerOfficeItemEffectType, Phrase> TitleOf { get; set; } = OfficeWords.Title;
-
-    /// <summary>Whether the player has something in his town on which an effect works.</summary>
-    public Func<PlayerOfficeItemEffectType, bool> Counts { get; set; } = static _ => true;
-
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<PlayerOfficeModuleItem> Modules => _modules.Items;
 
@@ -39,19 +33,6 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     public PlayerOfficePetItem? NewPet => _pets.Items.Find(static pet => pet.AwaitsIntroduction);
 
     public PlayerOfficeModuleItem? EquippedIn(PlayerOfficeItemSlotType slot) => _equippedItems[slot.Index()];
-
-    /// <summary>All that would be better than what stands in the room.</summary>
-    public HashSet<PlayerOfficeModuleItem?> Gains => [.. OfficeSlots.All.Select(GainFor)];
-
-    /// <summary>The best for a slot, unless it stands there already or would add nothing to what does.</summary>
-    public PlayerOfficeModuleItem? GainFor(PlayerOfficeItemSlotType slot)
-    {
-        var best = _modules.Items.Where(module => module.SlotType == slot)
-            .MaxBy(static module => (module.MainValue, module.Rarity, module.IsEquipped, module.Level));
-        return EquippedIn(slot) is not { } present || Array.Exists(best!.ChangesAfter(present), AddsSomething) ? best : null;
-
-        bool AddsSomething((PlayerOfficeItemEffectType Effect, int More) change) => change.More > 0 && Counts(change.Effect);
-    }
 
     public bool Holds(string moduleId) => _modules.Items.Exists(module => module.ID == moduleId);
 
@@ -204,13 +185,13 @@ public sealed class OfficeCollection(PlayerOfficeDataContainer data)
     {
         EquippedIn(slot)?.IsEquipped = false;
         _equippedItems[slot.Index()] = module;
-        if (module is not null) (module.IsEquipped, module.IsNew) = (true, false);
+        module?.IsEquipped = true;
     }
 
     private void LetIn(PlayerOfficePetItem? chosen)
     {
         foreach (var pet in _pets.Items) pet.IsEquipped = pet == chosen;
-        if (chosen is not null) chosen.IsNew = chosen.AwaitsIntroduction = false;
+        chosen?.AwaitsIntroduction = false;
     }
 
     /// <summary>Lets the pets come that have what they wait for, and tells of the change.</summary>

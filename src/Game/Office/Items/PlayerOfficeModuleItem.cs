@@ -27,9 +27,6 @@ public sealed class PlayerOfficeModuleItem(PlayerOfficeModuleData data, StringKe
 
     public bool IsMaximumLevel => Level == MaximumLevel;
 
-    /// <summary>Of the effect that all for its slot have in common.</summary>
-    public int MainValue => EffectTypes is [var main, ..] ? GetEffectValue(main) : 0;
-
     /// <summary>The points that it can still take on its way to the top level.</summary>
     public int MaximumUpgradePointsTaken => Enumerable.Range(Level + 1, MaximumLevel - Level).Sum(CostOf) - UpgradePoints;
 
@@ -41,18 +38,13 @@ public sealed class PlayerOfficeModuleItem(PlayerOfficeModuleData data, StringKe
     public int GetEffectValueAtLevel(PlayerOfficeItemEffectType type, int level) =>
         data.GetEffectBaseValue(type) + data.GetEffectUpgradeValue(type) * (level - 1);
 
-    /// <summary>What is different when it stands where another stood.</summary>
-    public (PlayerOfficeItemEffectType Effect, int More)[] ChangesAfter(PlayerOfficeModuleItem other) =>
-        [.. EffectTypes.Union(other.EffectTypes)
-            .Select(type => (type, GetEffectValue(type) - other.GetEffectValue(type))).Where(static change => change.Item2 != 0)];
-
     public int GetLevelReachedWithPoints(int points) => With(points).Level;
 
-    /// <summary>What it has, after so many points more, of those that the next level costs; null at the top.</summary>
-    public (int Has, int Needs)? GetProgressAfterUpgrading(int points)
+    /// <summary>The share of the way from the level that so many points reach to the one after it; 1 at the top.</summary>
+    public float GetUpgradeProgressAfterUpgrading(int points)
     {
         var (level, left) = With(points);
-        return level == MaximumLevel ? null : (left, CostOf(level + 1));
+        return level == MaximumLevel ? 1 : left / (float)CostOf(level + 1);
     }
 
     /// <summary>What is left over counts towards the next level, and is lost at the top.</summary>

@@ -33,23 +33,16 @@ public sealed class PlayerOfficePetItem : IOfficeItem
     public PlayerOfficeModuleData? GetConditionItemData(PlayerOfficeItemSlotType slot) =>
         Array.Find(_requiredItems, module => module.ItemSlot == slot);
 
+    /// <summary>A higher rarity does not count.</summary>
     public bool AllConditionsMet(OfficeCollection office) => IsUnlockedByCollecting
         ? PetData.GetAllConditions().All(office.Holds)
-        : OfficeSlots.All.All(slot => office.EquippedIn(slot) is { } module && Likes(module));
-
-    /// <summary>It waits for such a module, and among the others there is none.</summary>
-    public bool Misses(PlayerOfficeModuleItem module, IEnumerable<PlayerOfficeModuleItem> others) =>
-        !IsUnlocked && Likes(module) && !others.Any(other => other.SlotType == module.SlotType && Likes(other));
+        : OfficeSlots.All.All(slot =>
+            office.EquippedIn(slot) is { } module && module.Rarity == RarityNamed(PetData.GetAllConditions()[slot.Index()]));
 
     public PlayerOfficeModuleItemSnapshot GetSnapshot() => new()
     {
         ID = ID, IsEquipped = IsEquipped, IsUnlocked = IsUnlocked, IsNew = AwaitsIntroduction,
     };
-
-    /// <summary>A higher rarity does not count.</summary>
-    private bool Likes(PlayerOfficeModuleItem module) => IsUnlockedByCollecting
-        ? PetData.GetAllConditions().Contains(module.ID)
-        : module.Rarity == RarityNamed(PetData.GetAllConditions()[module.SlotType.Index()]);
 
     private static PlayerOfficeItemRarity? RarityNamed(string condition) =>
         Enum.TryParse(condition, out PlayerOfficeItemRarity rarity) ? rarity : null;

@@ -14,9 +14,5 @@ public sealed class PlayerOfficeRecipeItem(PlayerOfficeModuleRecipeData recipe, 
 
     public static bool IsRecipe(string id) => id.Contains(Suffix, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>It takes such a module, and there are too few among the others.</summary>
-    public bool Misses(PlayerOfficeModuleItem module, IEnumerable<PlayerOfficeModuleItem> others) =>
-        recipe.Reagents.TryGetValue(module.ID, out int needed) && others.Count(other => other.ID == module.ID && !other.IsEquipped) < needed;
-
     public PlayerOfficeModuleItemSnapshot GetSnapshot() => new() { ID = ID };
 }

@@ -17,8 +17,6 @@ public sealed class TreeItem : Component, ILayout
 
     public Button Button { get; private set; } = null!;
 
-    public bool IsUpgradable => _attentionSticker.Object.ActiveSelf;
-
     public void Build(Area area)
     {
         const float BelowCard = ManagerPanel.Height + Gap.Small, BarHeight = 42;

@@ -23,10 +23,7 @@ public abstract class TreesTab : Component, ILayout
     public void Build(Area area)
     {
         _groups = area.List(Gap.Small, new Padding(24, 24, Gap.Large, RoomAtEnd));
-        // Some windows have a blue dot beside them.
-        var words = _groups.Column(Gap.Small, new Padding(56, 56, 0, 0));
-        words.Description("use.trees", align: TextAlign.Middle);
-        _whereToFind = words.Description("source.trees", align: TextAlign.Middle);
+        _whereToFind = _groups.Description("source.trees", align: TextAlign.Middle);
     }
 
     /// <param name="trees">Always the same, in the order of their rarities.</param>
@@ -38,9 +35,6 @@ public abstract class TreesTab : Component, ILayout
         _whereToFind.Object.SetActive(trees.Any(static tree => tree.State == BushUIViewState.Hidden));
         foreach (var (item, tree) in _items.Zip(trees)) item.Show(tree, tree.IsUpgradable(medals));
     }
-
-    public void ShowUpgradable() =>
-        _groups.Object.GetAbove<ScrollView>()!.FocusOnCaller(_items, static item => item.IsUpgradable, covered: RoomAtEnd);
 
     private void AddGroup(Rarity rarity, IEnumerable<Tree> trees)
     {

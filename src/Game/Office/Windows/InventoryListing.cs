@@ -30,16 +30,10 @@ public sealed class InventoryListing(OfficeCollection office)
 
     public PlayerOfficeInventorySortingOrder SortingOrder { get; set; }
 
-    /// <summary>An empty slot for which the player wants something: what fits keeps its colours.</summary>
-    public PlayerOfficeItemSlotType Sought { get; set; }
-
     /// <summary>Those that pass the filters.</summary>
     public IEnumerable<PlayerOfficeModuleItem> Modules => SortingOrder == PlayerOfficeInventorySortingOrder.ByLevel
         ? Filtered.OrderByDescending(module => (module.Level, module.UpgradePoints, module.Rarity, RowOf(module)))
         : Filtered.OrderByDescending(static module => (module.Rarity, module.Level)).ThenBy(module => (RowOf(module), module.UpgradePoints));
-
-    /// <summary>How many the filters keep from sight.</summary>
-    public int HiddenCount => office.Modules.Count - Filtered.Count();
 
     private IEnumerable<PlayerOfficeModuleItem> Filtered => office.Modules.Where(module =>
         Includes(PlayerOfficeInventoryFilteringType.Rarity, $"{module.Rarity}")
@@ -55,16 +49,6 @@ public sealed class InventoryListing(OfficeCollection office)
 
     public void ClearFilters() => _excluded.Clear();
 
-    /// <summary>What stands in a slot, or what could.</summary>
-    public OfficeCell CellOf(PlayerOfficeItemSlotType slot) => office.EquippedIn(slot) is { } module ? OfficeCell.Of(module)
-        : OfficeCell.Missing(slot.Icon()) with
-        {
-            CanBeFilled = HasFor(slot),
-            Hint = Phrase.Of(HasFor(slot) ? "hint.slot.office" : "empty.slot.office", slot.Title()),
-        };
-
-    public bool HasFor(PlayerOfficeItemSlotType slot) => office.Modules.Any(module => module.SlotType == slot);
-
     public bool CallsForAttention(PlayerOfficeInventoryWindowTab tab) => tab switch
     {
         PlayerOfficeInventoryWindowTab.Modules => office.Modules.Any(static module => module.IsNew),
@@ -74,23 +58,12 @@ public sealed class InventoryListing(OfficeCollection office)
 
     public IEnumerable<OfficeCell> CellsOf(PlayerOfficeInventoryWindowTab tab) => tab switch
     {
-        PlayerOfficeInventoryWindowTab.Modules => ModuleCells(),
+        PlayerOfficeInventoryWindowTab.Modules =>
+            Modules.Select(static module => OfficeCell.Of(module) with { IsSelected = module.IsEquipped, IsMarked = module.IsNew }),
         PlayerOfficeInventoryWindowTab.Craft => RecipeCells(),
         _ => office.Pets.OrderByDescending(static pet => pet.IsUnlocked)
             .Select(static pet => OfficeCell.Of(pet) with { IsSelected = pet.IsEquipped, IsMarked = pet.IsNew }),
     };
-
-    private IEnumerable<OfficeCell> ModuleCells()
-    {
-        var gains = office.Gains;
-        return Modules.Select(module => OfficeCell.Of(module) with
-        {
-            IsSelected = module.IsEquipped, IsBetter = gains.Contains(module), IsNew = module.IsNew, IsGrey = !IsWanted(module),
-        });
-    }
-
-    private bool IsWanted(PlayerOfficeModuleItem module) =>
-        module.SlotType == Sought || Sought == PlayerOfficeItemSlotType.None || office.EquippedIn(Sought) is not null;
 
     private int RowOf(PlayerOfficeModuleItem module) => office.Data.ModuleData.IndexOf(module.ID);
 
@@ -104,10 +77,7 @@ public sealed class InventoryListing(OfficeCollection office)
             Plate = Phrase.Plain("×{0}", held[id].Count()),
             IsMarked = office.CanRecipeBeCrafted(held[id].First()),
         });
-        var missing = ids.Where(id => !held.Contains(id)).Select(id => OfficeCell.Missing(OfficeWords.IconOf(id)) with
-        {
-            Hint = Phrase.Of("missing.recipe.office", office.Data.ModuleData[office.Data.ModuleRecipeData[id].ItemID].Title()),
-        });
+        var missing = ids.Where(id => !held.Contains(id)).Select(static id => OfficeCell.Missing(OfficeWords.IconOf(id)));
         return stacks.OrderByDescending(static cell => cell.IsMarked).Concat(missing);
     }
 }

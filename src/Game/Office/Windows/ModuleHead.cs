@@ -5,14 +5,12 @@ namespace Velmora.Game;
 /// <summary>The upper part of a window about one module: its picture, name, rarity and set, and what it does.</summary>
 internal sealed class ModuleHead : Component, ILayout
 {
-    internal const int MostEffects = 5;
-
+    private const int MostEffects = 5;
     private const float CellSize = 212;
 
     private PlayerOfficeItemView _moduleView = null!;
     private TextLabel _nameText = null!, _setNameText = null!;
     private Sign _rarityText = null!;
-    private NextValue _level = null!;
     private (Area Row, TextLabel Name, NextValue Value)[] _effectItems = [];
 
     public void Build(Area area)
@@ -25,7 +23,6 @@ internal sealed class ModuleHead : Component, ILayout
         var kind = words.Row();
         _rarityText = AddRarity(kind);
         _setNameText = kind.Description().Fill();
-        _level = kind.NextValue(TextSize.Small);
         _effectItems = [.. Enumerable.Range(0, MostEffects).Select(_ => AddEffect(words.Row()))];
     }
 
@@ -38,31 +35,23 @@ internal sealed class ModuleHead : Component, ILayout
         sign.Say(rarity.Title());
     }
 
-    /// <param name="levelReached">
-    /// Above its own, that level and its values follow the present ones. Unless it is 0, the head is as high with them as without, so that nothing
-    /// below it moves while the player picks and upgrades.
-    /// </param>
-    public void Show(PlayerOfficeModuleItem module, OfficeCollection office, int levelReached = 0)
+    /// <param name="levelReached">Above its own, the values of that level follow the present ones.</param>
+    public void Show(PlayerOfficeModuleItem module, int levelReached = 0)
     {
         _moduleView.Show(OfficeCell.Of(module));
         _nameText.Say(module.ModuleData.Title());
         _setNameText.Say(Phrase.Plain("{0} {1}", Phrase.Of("set.modules.office"), OfficeWords.TitleOfSet(module.SetName)));
         ShowRarity(_rarityText, module.Rarity);
 
-        bool rises = levelReached > module.Level;
-        _level.Object.SetActive(levelReached > 0);
-        if (levelReached > 0) _level.KeepRoomFor(OfficeWords.Level(module.MaximumLevel));
-        _level.Say(rises ? OfficeWords.Level(module.Level) : default, rises ? OfficeWords.Level(levelReached) : default);
         foreach (var (i, (row, name, value)) in _effectItems.Index())
         {
             row.Object.SetActive(i < module.EffectTypes.Length);
             if (i >= module.EffectTypes.Length) continue;
 
             var effect = module.EffectTypes[i];
-            name.Say(office.TitleOf(effect));
-            if (levelReached > 0) value.KeepRoomFor(effect.Amount(module.GetEffectValueAtLevel(effect, module.MaximumLevel)));
+            name.Say(effect.Title());
             value.Say(effect.Amount(module.GetEffectValue(effect)),
-                rises ? effect.Amount(module.GetEffectValueAtLevel(effect, levelReached)) : default);
+                levelReached > module.Level && !module.IsMaximumLevel ? effect.Amount(module.GetEffectValueAtLevel(effect, levelReached)) : default);
         }
     }
 

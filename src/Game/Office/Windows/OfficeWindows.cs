@@ -24,17 +24,13 @@ internal sealed class OfficeWindows
         _inventory.TabSelected.Add(_ => SwitchTab());
         _inventory.ItemTapped.Add(OpenItem);
         _inventory.SlotTapped.Add(OpenModule);
-        _inventory.EmptySlotTapped.Add(SeekFor);
         _inventory.SortingOrderSelected.Add(Sort);
         _inventory.AddFilterButtonCallback(() => _filterPopup.Activate(_listing));
         _inventory.SetOnCloseCalledCallBack(_moduleWindow.CloseQuiet);
         _inventory.SetOnOpenCallBack(Enter);
         _inventory.SetOnCloseCallBack(Leave);
-        _inventory.Cover = _moduleWindow.Card;
         _inventory.Rehearse(() => _inventory.Show(_listing));
         _filterPopup.Applied.Add(Refresh);
-        _moduleWindow.SetOnOpenCallBack(() => ShowCross(false));
-        _moduleWindow.SetOnCloseCallBack(() => ShowCross(true));
         _moduleWindow.SetEquipButtonCallback(ToggleEquipped);
         _moduleWindow.SetUpgradeButtonCallback(module => _upgradeWindow.Activate(new UpgradeChoice(office, module)));
         _petPopup.LetIn.Add(LetIn);
@@ -45,14 +41,13 @@ internal sealed class OfficeWindows
         Refresh();
     }
 
-    public bool IsOpen => _inventory.Activated;
+    private bool IsOpen => _inventory.Activated;
 
     /// <summary>Always with all modules, in the usual order.</summary>
     public void OpenInventory()
     {
         _listing.SortingOrder = PlayerOfficeInventorySortingOrder.Default;
         _listing.ClearFilters();
-        _listing.Sought = PlayerOfficeItemSlotType.None;
         _inventory.CurrentTab = PlayerOfficeInventoryWindowTab.Modules;
         _inventory.Activate();
     }
@@ -70,35 +65,9 @@ internal sealed class OfficeWindows
         if (_upgradeWindow.ItemViews.FirstOrDefault(view => view.MappingIndex == mappingIndex)?.Item is { } material) _upgradeWindow.Pick(material);
     }
 
-    /// <summary>That of a high card would hang over the inventory's.</summary>
-    private void ShowCross(bool value) => _inventory.Object.GetBelow<WindowFrame>(inactiveToo: true)!.ShowCloseButton(value);
-
     private void SwitchTab()
     {
         _moduleWindow.CloseQuiet();
-        EndSeeking();
-    }
-
-    /// <summary>Leads the player to what he has for an empty slot.</summary>
-    private void SeekFor(PlayerOfficeItemSlotType slot)
-    {
-        _moduleWindow.CloseQuiet();
-        if (!_listing.HasFor(slot))
-        {
-            EndSeeking();
-            return;
-        }
-
-        _inventory.CurrentTab = PlayerOfficeInventoryWindowTab.Modules;
-        _listing.ClearFilters();
-        _listing.Sought = slot;
-        Refresh();
-        _inventory.ScrollTo(_inventory.ItemViews.First(cell => cell.Item is PlayerOfficeModuleItem module && module.SlotType == slot));
-    }
-
-    private void EndSeeking()
-    {
-        _listing.Sought = PlayerOfficeItemSlotType.None;
         Refresh();
     }
 
@@ -110,7 +79,6 @@ internal sealed class OfficeWindows
 
     private void OpenItem(IOfficeItem item)
     {
-        EndSeeking();
         if (item is PlayerOfficeModuleItem module) OpenModule(module);
         else if (item is PlayerOfficeRecipeItem recipe) _craftWindow.Activate(new CraftChoice(_office, recipe));
         else if (item is PlayerOfficePetItem pet) TapPet(pet);

@@ -30,45 +30,21 @@ public static class OfficeWords
         ? Phrase.Of("desc.condition.pet1", Phrase.From(() => $"<b>{TitleOfSet(pet.SetID).ToString().ToUpperInvariant()}</b>"))
         : Phrase.Of("desc.condition.pet2", pet.Rarity.Title());
 
-    public static Phrase Title(this IOfficeItem item) => item switch
-    {
-        PlayerOfficePetItem pet => pet.Title(),
-        PlayerOfficeRecipeItem recipe => recipe.CraftedItemData.Title(),
-        _ => ((PlayerOfficeModuleItem)item).ModuleData.Title(),
-    };
-
-    public static Phrase Title(this PlayerOfficeItemEffectType effect) => effect switch
-    {
-        PlayerOfficeItemEffectType.IncomeLine1 => IncomeOfLine(1),
-        PlayerOfficeItemEffectType.IncomeLine2 => IncomeOfLine(2),
-        PlayerOfficeItemEffectType.IncomeLine3 => IncomeOfLine(3),
-        _ => $"{effect}.effect",
-    };
+    public static Phrase Title(this PlayerOfficeItemEffectType effect) => $"{effect}.effect";
 
     public static Phrase TitleOfSet(string setId) => $"{setId}.name.set";
 
     public static Phrase Level(int level) => Phrase.Of("lvl.modules.office", level);
 
     /// <summary>With its sign and its unit.</summary>
-    public static Phrase Amount(this PlayerOfficeItemEffectType effect, int value) => Phrase.Plain(
-        "{0}{1}{2}", value < 0 ? "−" : "+", Math.Abs(value),
+    public static Phrase Amount(this PlayerOfficeItemEffectType effect, int value) => Phrase.Plain("+{0}{1}", value,
         !effect.IsTime() ? Phrase.Plain("%") : effect == PlayerOfficeItemEffectType.TimeSuddenSale ? "seconds" : "minutes");
 
     /// <param name="id">Its own or that of its recipe.</param>
     public static Phrase NameOf(PlayerOfficeModuleData module, string id) =>
         id.Contains("Recipe", StringComparison.Ordinal) ? Phrase.Of("recipe.office", module.Title()) : module.Title();
 
-    /// <summary>Of at least one name.</summary>
-    public static Phrase Join(IEnumerable<Phrase> names) => names.Aggregate(static (before, name) => Phrase.Plain("{0}, {1}", before, name));
-
     public static Rarity Look(this PlayerOfficeItemRarity rarity) => (Rarity)rarity;
-
-    /// <summary>Names the machines, as nobody knows a line by its number.</summary>
-    private static Phrase IncomeOfLine(int line) => Phrase.Of("IncomeLine.effect",
-        InOnePiece($"furnace{line}.builds"), InOnePiece($"slicing{line}.builds"), InOnePiece($"tempering{line}.builds"));
-
-    /// <summary>No line ends between a name and its number.</summary>
-    public static Phrase InOnePiece(Phrase name) => Phrase.From(() => name.ToString().Replace(' ', '\u00A0'));
 
     private static string Lower(Enum value) => value.ToString().ToLowerInvariant();
 }

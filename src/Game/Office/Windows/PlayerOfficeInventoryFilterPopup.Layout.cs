@@ -4,12 +4,11 @@ namespace Velmora.Game;
 
 public sealed partial class PlayerOfficeInventoryFilterPopup : ILayout
 {
-    private const float RowWidth = 916, ElementHeight = 196, CellSize = 152, FootHeight = 164, ButtonWidth = 440;
+    private const float RowWidth = 916, ElementHeight = 204, CellSize = 152, FootHeight = 164, ButtonWidth = 440;
 
     public void Build(Area area)
     {
         var content = area.FullWindow("head.filter.office").Content;
-        content.Column(0, new Padding(Gap.Medium, Gap.Medium, Gap.Wide, 0)).Description("info.filter.office", align: TextAlign.Middle);
         var list = content.List(Gap.Small);
         _rarities = AddSection(list, "rarity.filter.office", Tint.Blue, columns: 5);
         _slots = AddSection(list, "slot.filter.office", Tint.Pink, columns: 3);

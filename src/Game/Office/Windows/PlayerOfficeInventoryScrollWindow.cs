@@ -23,8 +23,6 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
 
     public void ScrollToTop() => _scrollRect.Position = default;
 
-    public void ScrollTo(PlayerOfficeItemView cell) => _scrollRect.FocusOnItem(cell.Rect);
-
     /// <summary>Fills the rest of a column.</summary>
     protected void AddGrid(Area column)
     {

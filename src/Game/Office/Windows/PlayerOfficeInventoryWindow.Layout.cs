@@ -6,18 +6,12 @@ public sealed partial class PlayerOfficeInventoryWindow : ILayout
 {
     private const float SlotSize = 140, FootHeight = 112, SortWidth = 330;
 
-    /// <summary>In a button on whose corner a badge of two digits lies.</summary>
-    private const int BadgeRoom = 34;
-
     public void Build(Area area)
     {
         var frame = area.Sheet("head.office");
         _tabs = frame.AddTabs(("reward/module", "tab.modules.office"), ("reward/recipe", "tab.craft.office"), ("reward/pet", "tab.pets.office"));
         foreach (var tab in Enum.GetValues<PlayerOfficeInventoryWindowTab>()) _tabs[(int)tab].Named($"{tab} tab");
         _filterButton = frame.Get<Area>()!.IconButton("sign/look").At(Gap.Tight, -Gap.Large).Named("filter");
-        var filter = Area.On(_filterButton.Object, area.Theme);
-        _hiddenCount = filter.Sticker(default, Tint.Red, TextSize.Body).At(-24, -24, from: Corner.TopRight);
-        _filterHint = TooltipButton.Hint(filter, default);
 
         // All tabs share the slots and the grid.
         var content = frame.Content;
@@ -32,12 +26,8 @@ public sealed partial class PlayerOfficeInventoryWindow : ILayout
     {
         var foot = content.Row(padding: new Padding(Gap.Large, Gap.Large, 0, Gap.Tight)).Sized(height: FootHeight);
         _sortOrderButton = foot.Button(default, Tint.White, "line/down", ButtonSize.Small, iconSize: 36).Sized(SortWidth).Named("sort");
-        _tabHint = foot.Description(size: TextSize.Small).Fill();
+        foot.Spacer();
         _getMoreButton = foot.Button("more.office", Tint.Yellow, "reward/lootbox", ButtonSize.Small).Named("get more").Hidden();
-        _chestButton = foot.Button("more.office", Tint.Yellow, "ticket/minigame", ButtonSize.Small).Named("to chest").Hidden();
-        _chestBadge = _chestButton.Badge();
-        var words = _chestButton.Face!.Get<HorizontalGroup>()!;
-        words.Padding = words.Padding with { Right = words.Padding.Right + BadgeRoom };
         _infoButton = foot.InfoButton();
 
         _sortOrderDropdown = content.CardColumn()

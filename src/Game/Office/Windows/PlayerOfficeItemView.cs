@@ -11,46 +11,26 @@ public readonly record struct OfficeCell(string Icon, PlayerOfficeItemRarity Rar
     /// <summary>What a click on it means.</summary>
     public IOfficeItem? Item { get; init; }
 
-    /// <summary>On its lower edge: a level, a count, or where a pet is.</summary>
+    /// <summary>On its lower edge: a level or a count.</summary>
     public Phrase Plate { get; init; }
 
     /// <summary>Equipped, or picked to be used up.</summary>
     public bool IsSelected { get; init; }
 
-    /// <summary>It calls the player, as its tab does: ready to be crafted, or a pet that has just come. A recipe lacks it.</summary>
+    /// <summary>New, or ready to be crafted; or a recipe lacks it.</summary>
     public bool IsMarked { get; init; }
-
-    /// <summary>The player has not seen it here before.</summary>
-    public bool IsNew { get; init; }
-
-    /// <summary>More than what stands in its slot.</summary>
-    public bool IsBetter { get; init; }
-
-    /// <summary>An empty slot for which the player has something.</summary>
-    public bool CanBeFilled { get; init; }
-
-    /// <summary>Better kept: a pet or a recipe still needs it.</summary>
-    public bool IsAwaited { get; init; }
 
     public bool IsGrey { get; init; }
 
     /// <summary>What a bubble tells after a click.</summary>
     public Phrase Hint { get; init; }
 
-    /// <summary>On its upper right corner; none when it is empty.</summary>
-    internal string Sign => IsSelected ? "sign/tick" : IsAwaited ? "sign/heart" : CanBeFilled ? "sign/add" : "";
-
     public static OfficeCell Of(PlayerOfficeModuleData module) => new(OfficeWords.IconOf(module.ItemID), module.Rarity);
 
     public static OfficeCell Of(IOfficeItem item) => new(OfficeWords.IconOf(item.ID), item.Rarity)
     {
         Item = item,
-        Plate = item switch
-        {
-            PlayerOfficeModuleItem module => OfficeWords.Level(module.Level),
-            PlayerOfficePetItem { IsUnlocked: true } pet => pet.IsEquipped ? "athome.pet.office" : "out.pet.office",
-            _ => default(Phrase),
-        },
+        Plate = item is PlayerOfficeModuleItem module ? OfficeWords.Level(module.Level) : default,
         IsGrey = item is PlayerOfficePetItem { IsUnlocked: false },
     };
 
@@ -63,11 +43,9 @@ public sealed class PlayerOfficeItemView : LongListPart
 {
     private const float GreyAlpha = .55f;
 
-    private Area _content = null!, _selectedFrame = null!;
-    private Image _background = null!, _icon = null!, _sign = null!;
+    private Area _selectedFrame = null!;
+    private Image _background = null!, _icon = null!, _tick = null!;
     private Sign _plate = null!, _mark = null!;
-    private Sign? _news;
-    private Image? _gain;
     private TooltipButton? _tooltip;
     private OfficeCell? _shown;
 
@@ -76,8 +54,6 @@ public sealed class PlayerOfficeItemView : LongListPart
     public string? ID => Item?.ID;
 
     public bool IsEquipped => _shown is { IsSelected: true };
-
-    public bool IsAwaited => _shown is { IsAwaited: true };
 
     /// <summary>Its place in its grid.</summary>
     public int MappingIndex { get; internal set; } = -1;
@@ -95,14 +71,13 @@ public sealed class PlayerOfficeItemView : LongListPart
 
     protected override void Build(Area content)
     {
-        _content = content;
         _selectedFrame = content.Plate("chosen").Inset(-7, -7, -7, -3);
         _background = content.Plate("rarity/common.cell").Inset().Get<Image>()!;
         _icon = content.Icon("reward/module", Rect.Size.X * .8f).At(0, -4, from: Corner.Middle);
         _plate = content.Sign("rarity/common.level", "tag", default, TextSize.Small, new Padding(Gap.Small, Gap.Small, 0, 2))
             .At(0, -4, from: Corner.Bottom);
         _mark = content.Badge("");
-        _sign = content.Icon("sign/tick", 52).At(-12, -14, from: Corner.TopRight);
+        _tick = content.Icon("sign/tick", 52).At(-12, -14, from: Corner.TopRight);
     }
 
     protected override void Paint()
@@ -120,15 +95,8 @@ public sealed class PlayerOfficeItemView : LongListPart
         _icon.SetTintAlpha(cell.IsGrey ? GreyAlpha : 1);
 
         _selectedFrame.Object.SetActive(cell.IsSelected);
-        _sign.Object.SetActive(cell.Sign.Length > 0);
-        if (cell.Sign.Length > 0) _sign.Sprite = theme.Sprite(cell.Sign);
+        _tick.Object.SetActive(cell.IsSelected);
         _mark.Text = cell is { IsMarked: true, IsSelected: false } ? "!" : "";
-
-        bool isNews = cell is { IsNew: true, IsSelected: false };
-        if (isNews) _news ??= _content.Plaque(textSize: TextSize.Small).At(-12, -20, from: Corner.TopRight);
-        _news?.Say(isNews ? "new.unlock.prestige" : default(Phrase));
-        if (cell.IsBetter) _gain ??= _content.Icon("sign/better", 52).At(-12, -14);
-        _gain?.Object.SetActive(cell.IsBetter);
 
         if (!cell.Hint.IsEmpty) _tooltip ??= TooltipButton.Over(Get<Area>()!);
         _tooltip?.Say(cell.Hint);

@@ -18,7 +18,7 @@ public sealed partial class PlayerOfficeModuleCraftWindow : ILayout
         _recipeView = PlayerOfficeItemView.Build(takes, ReagentSize);
         takes.Heading(Phrase.Plain("+"), TextSize.Huge);
         _reagentViews = [.. Enumerable.Range(0, MostReagents).Select(_ => PlayerOfficeItemView.Build(takes, ReagentSize))];
-        _hint = new PickingHint(top);
+        top.Description("hint.craft.office", TextSize.Medium, TextAlign.Middle);
 
         AddGrid(content);
         _craftButton = content.Centred().Sized(height: 184).Button("craft.office", size: ButtonSize.Large).Sized(560).Named("craft");

@@ -12,7 +12,6 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
     private ModuleHead _head = null!;
     private PlayerOfficeItemView _recipeView = null!;
     private PlayerOfficeItemView[] _reagentViews = [];
-    private PickingHint _hint = null!;
     private Button _craftButton = null!;
     private CraftChoice _choice = null!;
 
@@ -33,23 +32,17 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
         {
             if (_choice.TryCraft()) Close();
         });
-        _craftButton.SayWhyGrey(WhyNot);
+        _craftButton.SayWhyGrey(static () => "hint.craft.office");
     }
 
     public void Activate(CraftChoice choice)
     {
         _choice = choice;
-        _head.Show(new PlayerOfficeModuleItem(choice.Recipe.CraftedItemData, choice.Office.Data.ModuleUpgradeData), choice.Office);
+        _head.Show(new PlayerOfficeModuleItem(choice.Recipe.CraftedItemData, choice.Office.Data.ModuleUpgradeData));
         _recipeView.Show(OfficeCell.Of(choice.Recipe) with { Plate = Count(1, 1), IsSelected = true });
         Refresh();
         ScrollToTop();
         Activate();
-    }
-
-    private Phrase WhyNot()
-    {
-        Phrase[] missing = [.. _choice.Missing.Select(static reagent => Phrase.Plain("{0} ×{1}", reagent.Module.Title(), reagent.Count))];
-        return missing.Length > 0 ? Phrase.Of("missing.craft.office", OfficeWords.Join(missing)) : "hint.craft.office";
     }
 
     private static Phrase Count(int picked, int needed) => Phrase.Plain("{0}/{1}", picked, needed);
@@ -60,8 +53,6 @@ public sealed partial class PlayerOfficeModuleCraftWindow : PlayerOfficeInventor
         foreach (var (i, view) in _reagentViews.Index()) view.Object.SetActive(i < reagents.Count);
         foreach (var (view, (id, needed)) in _reagentViews.Zip(reagents)) ShowReagent(view, id, needed);
 
-        Phrase[] placed = [.. _choice.Placed.Select(static module => module.Title())];
-        _hint.Show(_choice, "hint.craft.office", placed.Length == 0 ? default : Phrase.Of("placed.craft.office", OfficeWords.Join(placed)));
         _craftButton.Interactable = _choice.IsReady;
         ShowCells([.. _choice.Offered.Select(module => OfficeCell.Of(module) with { IsSelected = _choice.IsPicked(module) })], LeastCells);
     }

@@ -6,25 +6,16 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 {
-    private ScrollView _words = null!;
     private ModuleHead _head = null!;
-    private SlotComparison _comparison = null!;
-
-    /// <summary>What stands in the slot, or stood there before the module, also once that is taken out again: so nothing moves.</summary>
-    private PlayerOfficeModuleItem? _former;
-
     private PlayerOfficeItemView[] _setContent = [];
     private PlayerOfficeItemView _petView = null!;
-    private Area _set = null!;
+    private Image _petArrow = null!;
     private Button _equipButton = null!, _unequipButton = null!, _upgradeButton = null!;
 
     public PlayerOfficeModuleItemWindow() => (ReplaceOthers, UseDarkBackground) = (false, false);
 
     /// <summary>The one that it showed last.</summary>
     public PlayerOfficeModuleItem CurrentItem { get; private set; } = null!;
-
-    /// <summary>With its rim.</summary>
-    public UiRect Card { get; private set; } = null!;
 
     public UiRect EquipButtonRect => _equipButton.Rect;
 
@@ -33,8 +24,6 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
-        _equipButton.SayWhyGrey(static () => "equipped.office");
-        _unequipButton.SayWhyGrey(static () => "unequipped.office");
         _upgradeButton.SayWhyGrey(static () => "top.upgrade.office");
     }
 
@@ -53,28 +42,20 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
 
     public void SetItem(PlayerOfficeModuleItem module, OfficeCollection office)
     {
-        var present = office.EquippedIn(module.SlotType);
-        if (module != CurrentItem || !Activated || (present is not null && present != module)) _former = present;
-        else if (_former is not null && !office.Modules.Contains(_former)) _former = null;
-        if (module != CurrentItem) _words.Position = default;
         CurrentItem = module;
-        _head.Show(module, office, Math.Min(module.Level + 1, module.MaximumLevel));
-        _comparison.Show(module, _former);
+        _head.Show(module, module.Level + 1);
         ShowSet(module, office);
-        _equipButton.Interactable = !module.IsEquipped;
-        _unequipButton.Interactable = module.IsEquipped;
+        _equipButton.Object.SetActive(!module.IsEquipped);
+        _unequipButton.Object.SetActive(module.IsEquipped);
         _upgradeButton.Interactable = !module.IsMaximumLevel;
-        _upgradeButton.Look.Tint = new UpgradeChoice(office, module).Offered.Any() ? Tint.Green : Tint.Grey;
     }
 
-    /// <summary>The set has colour where the player holds it: its pet comes for all six. One without a pet is nothing to complete.</summary>
+    /// <summary>A set with a pet has colour where it is equipped, any other where it is held.</summary>
     private void ShowSet(PlayerOfficeModuleItem module, OfficeCollection office)
     {
         var pet = office.Pets.FirstOrDefault(pet => pet.SetID == module.SetName);
-        _set.Object.SetActive(pet is not null);
-        if (pet is null) return;
-
-        bool IsMet(PlayerOfficeItemSlotType slot) => office.Holds(module.SetName + slot);
+        bool IsMet(PlayerOfficeItemSlotType slot) =>
+            pet is null ? office.Holds(module.SetName + slot) : office.EquippedIn(slot)?.ID == module.SetName + slot;
 
         foreach (var slot in OfficeSlots.All)
         {
@@ -83,9 +64,9 @@ public sealed partial class PlayerOfficeModuleItemWindow : PanelBase
             else view.Show(CellOf(member.ItemID, IsMet(slot)) with { Hint = member.Title() });
         }
 
-        _petView.Show(CellOf(pet.ID, OfficeSlots.All.All(IsMet)) with { Hint = HintOf(pet) });
-
-        static Phrase HintOf(PlayerOfficePetItem pet) => pet.IsUnlocked ? pet.Title() : Phrase.Fact(pet.Title(), pet.Condition());
+        _petArrow.Object.SetActive(pet is not null);
+        _petView.Object.SetActive(pet is not null);
+        if (pet is not null) _petView.Show(CellOf(pet.ID, OfficeSlots.All.All(IsMet)) with { Hint = pet.Title() });
 
         OfficeCell CellOf(string id, bool isMet) => isMet ? new(OfficeWords.IconOf(id), module.Rarity) : OfficeCell.Missing(OfficeWords.IconOf(id));
     }

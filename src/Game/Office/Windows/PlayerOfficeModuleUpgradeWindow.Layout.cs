@@ -14,14 +14,11 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : ILayout
 
         var level = card.Row(Gap.Medium);
         _levelText = level.Heading();
-        _levelProgressBar = level.Bar(height: 54).Fill().Hint("about.points.office");
-        _levelProgressBar.Get<Image>()!.TakesHits = true;
+        _levelProgressBar = level.Bar(height: 54).Fill();
         _nextLevelText = level.Good(size: TextSize.Heading);
-        _hint = new PickingHint(top);
+        _hint = top.Description(size: TextSize.Medium, align: TextAlign.Middle);
 
         AddGrid(content);
-        var foot = content.Centred().Sized(height: 184);
-        _pickButton = foot.Button(default, Tint.White, size: ButtonSize.Large).Sized(430).Named("pick");
-        UpgradeButton = foot.Button("upgrade.builds", size: ButtonSize.Large).Sized(480).Named("upgrade");
+        UpgradeButton = content.Centred().Sized(height: 184).Button("upgrade.builds", size: ButtonSize.Large).Sized(560).Named("upgrade");
     }
 }

@@ -10,10 +10,8 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
     private const int LeastCells = 20;
 
     private ModuleHead _head = null!;
-    private TextLabel _levelText = null!, _nextLevelText = null!;
-    private PickingHint _hint = null!;
+    private TextLabel _levelText = null!, _nextLevelText = null!, _hint = null!;
     private Bar _levelProgressBar = null!;
-    private Button _pickButton = null!;
     private UpgradeChoice _choice = null!;
 
     public PlayerOfficeModuleUpgradeWindow() => ReplaceOthers = false;
@@ -24,19 +22,12 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
     {
         ViewHolder.AddView(this, 0);
         ItemTapped.Add(Pick);
-        _pickButton.Clicked.Add(() =>
-        {
-            if (_choice.CanPickMore) _choice.PickForNextLevel();
-            else _choice.PutAllBack();
-            Refresh();
-        });
         UpgradeButton.Clicked.Add(() =>
         {
             _choice.Upgrade();
             Refresh();
         });
-        _pickButton.SayWhyGrey(() => WhyNot("kept.upgrade.office"));
-        UpgradeButton.SayWhyGrey(() => WhyNot("hint.upgrade.office"));
+        UpgradeButton.SayWhyGrey(() => _choice.Target.IsMaximumLevel ? "top.upgrade.office" : "hint.upgrade.office");
     }
 
     public void Activate(UpgradeChoice choice)
@@ -48,55 +39,26 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         Activate();
     }
 
-    /// <summary>A lesson says what to pick.</summary>
-    public void Teach(IReadOnlyList<string> modules)
-    {
-        _choice.Taught = modules;
-        Refresh();
-    }
-
     public void Pick(IOfficeItem material)
     {
         _choice.Toggle((PlayerOfficeModuleItem)material);
         Refresh();
     }
 
+    public void Teach(IReadOnlyList<string> modules) => Refresh();
+
     public void Refresh()
     {
         var module = _choice.Target;
         int points = _choice.Points, reached = module.GetLevelReachedWithPoints(points);
 
-        _head.Show(module, _choice.Office, reached);
+        _head.Show(module, reached);
         _levelText.Say(OfficeWords.Level(reached));
         _nextLevelText.Say(reached < module.MaximumLevel ? OfficeWords.Level(reached + 1) : "max.lvl.module");
         _levelProgressBar.Tint = points > 0 ? Tint.Green : Tint.Blue;
-        var progress = module.GetProgressAfterUpgrading(points);
-        _levelProgressBar.Show(progress is var (has, needs) ? has / (float)needs : 1);
-        _levelProgressBar.Label.Say(progress is var (gained, asked) ? Phrase.Of("points.upgrade.office", gained, asked) : default);
-        bool canPutBack = !_choice.CanPickMore && _choice.Taught.Count == 0 && points > 0;
-        _pickButton.Interactable = _choice.CanPickMore || canPutBack;
-        _pickButton.Say(canPutBack ? "back.upgrade.office"
-            : _choice.CanPickMore && !_choice.IsLevelInReach ? "all.upgrade.office"
-            : Phrase.Of("pick.upgrade.office", Math.Min(reached + 1, module.MaximumLevel)));
-        UpgradeButton.Interactable = _choice.IsReady;
-        UpgradeButton.Say(points > 0 && reached == module.Level ? Phrase.Of("add.upgrade.office", points) : "upgrade.builds");
-
-        var cells = _choice.Offered.Select(CellOf).ToArray();
-        ShowCells(cells, LeastCells);
-        var task = _choice.Picked is { Length: > 0 } picked ? Phrase.Of("picked.upgrade.office", picked.Length) : "hint.upgrade.office";
-        _hint.Show(_choice, cells.Length == 0 ? "nothing.upgrade.office"
-            : _choice.Taught.Count > 0 ? "taught.upgrade.office"
-            : Array.Exists(cells, static cell => cell.IsAwaited) ? Phrase.Plain("{0}\n{1}", task, Phrase.Of("awaited.upgrade.office"))
-            : task);
+        _levelProgressBar.Show(module.GetUpgradeProgressAfterUpgrading(points), points > 0 ? $"+{points}" : "");
+        UpgradeButton.Interactable = _choice.Picked.Length > 0;
+        _hint.Say(_choice.Offered.Any() ? "hint.upgrade.office" : "nothing.upgrade.office");
+        ShowCells([.. _choice.Offered.Select(offered => OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered) })], LeastCells);
     }
-
-    /// <param name="usual">When there is something to pick.</param>
-    private Phrase WhyNot(Phrase usual) =>
-        _choice.Target.IsMaximumLevel ? "top.upgrade.office"
-        : !_choice.Offered.Any() ? "nothing.upgrade.office"
-        : _choice.Taught.Count > 0 ? "taught.upgrade.office"
-        : usual;
-
-    private OfficeCell CellOf(PlayerOfficeModuleItem offered) =>
-        OfficeCell.Of(offered) with { IsSelected = _choice.IsPicked(offered), IsAwaited = _choice.IsMissed(offered) };
 }

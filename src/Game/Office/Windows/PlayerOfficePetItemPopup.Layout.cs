@@ -18,7 +18,6 @@ public sealed partial class PlayerOfficePetItemPopup : ILayout
         _descriptionText = body.Message();
         _requirements = body.Centred();
         _requiredItemViews = [.. OfficeSlots.All.Select(_ => PlayerOfficeItemView.Build(_requirements, CellSize))];
-        _use = body.Description("use.pet.office", align: TextAlign.Middle);
         _letInButton = body.Button("letin.pet.office", Tint.Yellow, size: ButtonSize.Main).Named("let in");
     }
 }

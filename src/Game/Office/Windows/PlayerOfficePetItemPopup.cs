@@ -10,7 +10,7 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
     private StageBand _stage = null!;
     private Image _petView = null!, _padlock = null!;
     private Sign _rarityText = null!;
-    private TextLabel _descriptionText = null!, _use = null!;
+    private TextLabel _descriptionText = null!;
     private Area _requirements = null!;
     private PlayerOfficeItemView[] _requiredItemViews = [];
     private Button _letInButton = null!;
@@ -40,7 +40,6 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
         _petView.SetGrayscale(!pet.IsUnlocked);
         _padlock.Object.SetActive(!pet.IsUnlocked);
         _requirements.Object.SetActive(!pet.IsUnlocked);
-        _use.Object.SetActive(!pet.IsUnlocked);
         _letInButton.Object.SetActive(pet.IsUnlocked);
         ModuleHead.ShowRarity(_rarityText, pet.Rarity);
         _descriptionText.Say(pet.IsUnlocked ? Phrase.Of("came.pet.office", pet.Title()) : pet.Condition());
@@ -51,12 +50,9 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
         Activate();
     }
 
-    private void ShowModule(PlayerOfficeItemSlotType slot, PlayerOfficeModuleData? required, OfficeCollection office)
-    {
-        bool isHeld = required is not null && office.Holds(required.ItemID);
-        _requiredItemViews[slot.Index()].Show(required is null
-            ? OfficeCell.Missing(slot.Icon()) : OfficeCell.Of(required) with { IsGrey = !isHeld, IsSelected = isHeld, Hint = required.Title() });
-    }
+    private void ShowModule(PlayerOfficeItemSlotType slot, PlayerOfficeModuleData? required, OfficeCollection office) =>
+        _requiredItemViews[slot.Index()].Show(required is null ? OfficeCell.Missing(slot.Icon())
+            : OfficeCell.Of(required) with { IsGrey = true, IsSelected = office.Holds(required.ItemID), Hint = required.Title() });
 
     private void ShowRarity(PlayerOfficeItemSlotType slot, PlayerOfficeItemRarity required, PlayerOfficeModuleItem? equipped)
     {

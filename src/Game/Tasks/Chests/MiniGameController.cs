@@ -28,7 +28,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     [Inject] private ActivateButtonsHolder _hud = null!;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ShopWindow _shop = null!;
-    [Inject] private PlayerOfficeInventoryWindow _officeWindow = null!;
 
     private readonly Listeners _onSessionEnd = new();
     private MiniGameDataContainer _data = null!;
@@ -152,18 +151,9 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
             _layout!.ExplainTickets();
         });
         _currencyPanel.SetActiveMiniGameTicketsButton(isMet);
-        _officeWindow.AddChestButtonCallback(() =>
-        {
-            _wayBack = _officeWindow.Activate;
-            Enter();
-        });
     }
 
-    private void ShowWaiting(int tickets)
-    {
-        _entrance.ShowTickets(tickets, isGameWaiting: _snapshot.Value.Round is not null);
-        _officeWindow.ShowWaitingChest(_tutorial.IsTutorialStepCompleted(TutorialStep.MiniGameMeetStep) ? _entrance.AttentionSticker.Text : "");
-    }
+    private void ShowWaiting(int tickets) => _entrance.ShowTickets(tickets, isGameWaiting: _snapshot.Value.Round is not null);
 
     // ---------- paying ----------
 

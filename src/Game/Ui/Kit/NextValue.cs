@@ -9,13 +9,6 @@ public sealed class NextValue : Component
     [field: SceneData] public TextLabel Next { get; internal init; } = null!;
     [field: SceneData] internal Image Arrow { get; init; } = null!;
 
-    /// <summary>What stands beside it breaks its lines from now on as if there always were such a next value.</summary>
-    public void KeepRoomFor(Phrase next)
-    {
-        Say(next, next);
-        Get<SizeFitter>()!.LeastWidth = Now.PreferredWidth + Arrow.Rect.Size.X + Next.PreferredWidth + 2 * Get<HorizontalGroup>()!.Spacing;
-    }
-
     /// <param name="next">None at the top level.</param>
     public void Show(string now, string? next = null) => Say(Phrase.Plain(now), Phrase.Plain(next ?? ""));
 

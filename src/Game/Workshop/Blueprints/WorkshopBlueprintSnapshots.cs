@@ -22,8 +22,6 @@ public sealed class WorkshopBlueprintSnapshot : BaseSnapshot<string>
     public BlueprintState State =>
         Opened ? BlueprintState.FullOpened : _currentPrestige < ConditionPrestige ? BlueprintState.Locked : BlueprintState.PartiallyOpened;
 
-    public bool ComesWithNextTier => State == BlueprintState.Locked && ConditionPrestige == _currentPrestige + 1;
-
     /// <summary>The tier that it asks for, by its name.</summary>
     public Phrase Condition => Phrase.Of("finish.stage.workshop", Phrase.Of($"prestige.name.{ConditionPrestige}.prestige"));
 

@@ -5,8 +5,6 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
     : WorkshopPresenter(site, view, data)
 {
     [Inject] private WorkshopConstructionWindow? _window = null;
-    [Inject] private EquipmentWindow? _machines = null;
-    [Inject] private PrestigeWindow? _tiers = null;
 
     protected override bool IsHudButtonUsable => site.IsOpen;
 
@@ -16,9 +14,7 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
 
     public override void Begin()
     {
-        _window?.SetCallbacks(site.StartBuild, site.OnRewardedSkip, site.ProcessBuildFinished, LeadToRequirement);
-        _window?.SetOnOpenCallBack(Invalidate);
-        foreach (var supply in _window?.Supplies ?? []) Connect(supply);
+        _window?.SetCallbacks(site.StartBuild, site.OnRewardedSkip, site.ProcessBuildFinished);
         site.StageBuilt += View.Celebrate;
         base.Begin();
     }
@@ -38,10 +34,9 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
 
     public override void OnHudButton() => OnTap();
 
-    /// <summary>The tutor has the first word about the site. From then on the camera holds it above its window.</summary>
+    /// <summary>The camera holds the site above its window.</summary>
     public override void OnTap()
     {
-        if (Tutorial.TryTeach(TutorialStep.Workshop)) return;
         CenterCamera();
         OpenWindow();
     }
@@ -55,16 +50,9 @@ internal sealed class ConstructionPresenter(WorkshopInConstruction site, Worksho
         if (_window is { Activated: true }) Fill(_window);
     }
 
-    private void LeadToRequirement()
-    {
-        if (site.Status.MissingTier is { } tier) _tiers?.LeadTo(tier);
-        else _machines?.LeadTo(MachinePlan.IdOf(ManufacturingType.Oven, 1));
-    }
-
     private void Fill(WorkshopConstructionWindow window)
     {
         window.Show(site.Status);
         window.LockAdvert(site.AdvertsLockedUntil.Value);
-        foreach (var supply in window.Supplies) Fill(supply);
     }
 }

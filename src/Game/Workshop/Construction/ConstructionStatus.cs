@@ -22,26 +22,13 @@ public readonly record struct ConstructionStatus(
     public bool CanFinish => IsBuilding && Progress >= 1;
 
     /// <summary>What a locked stage waits for.</summary>
-    public Phrase Requirement => Stage == WorkshopStage.Stage2Locked ? RequirementOfSecond : RequirementOfFirst(Tier, FirstTier);
+    public Phrase Requirement => Phrase.Of("finish.stage.workshop", Phrase.Of(
+        Stage == WorkshopStage.Stage2Locked ? $"prestige.name.{SecondTier}.prestige"
+        : Tier < FirstTier ? $"prestige.name.{FirstTier}.prestige"
+        : "furnace2.builds"));
 
-    /// <summary>Goods are taken before anybody may build with them. The player learns that before he brings any.</summary>
-    public bool AwaitsTier => Stage == WorkshopStage.Stage2WaitingMaterial && Tier < SecondTier;
-
-    public Phrase RequirementOfSecond => Phrase.Of("finish.stage.workshop", Phrase.Of($"prestige.name.{SecondTier}.prestige"));
-
-    /// <summary>The tier that a locked stage waits for; null when only the second oven is missing.</summary>
-    public int? MissingTier => Stage == WorkshopStage.Stage2Locked ? SecondTier : Tier < FirstTier ? FirstTier : null;
-
-    /// <summary>All that the first stage still waits for.</summary>
-    /// <param name="from">The tier in which it can be built.</param>
-    public static Phrase RequirementOfFirst(int tier, int from) => Phrase.Of("finish.stage.workshop", tier < from
-        ? Phrase.Plain("{0} + {1}", Phrase.Of($"prestige.name.{from}.prestige"), Phrase.Of("furnace2.builds"))
-        : Phrase.Of("furnace2.builds"));
-
-    /// <summary>What the stage takes in panels, and how many pieces that is of the product that came last.</summary>
-    public Phrase Need => Product == ProductType.ProductType1
-        ? Phrase.Plain(Money.Of(OrderLooks.IconOf(Product), $"{Required}"))
-        : OrderLooks.Either(FinishedProductStorage.ConvertCountToWeight(Required, Product), Product, Required);
+    /// <summary>The product's picture, and how much of it the stage takes.</summary>
+    public string Need => Money.Of(OrderLooks.IconOf(Product), $"{Required}");
 
     /// <summary>The product's picture, and how much of it is there.</summary>
     public string Amounts => Money.Of(OrderLooks.IconOf(Product), $"{Collected}/{Required}");

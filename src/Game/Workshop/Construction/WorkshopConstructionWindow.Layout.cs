@@ -13,16 +13,16 @@ public sealed partial class WorkshopConstructionWindow : ILayout
         var body = content.Body();
         _stage1Panel = body.Add<WorkshopStagePanel>().Named("stage 1");
         _stage2Panel = body.Add<WorkshopStagePanel>().Named("stage 2");
-        _prospects = body.Well().AsColumn(Gap.Small, new Padding(Gap.Medium)).FitHeight();
-        AddProspect("currency/medal", "use.medals.hud");
-        AddProspect("reward/blueprint", "use.plans.workshop");
-        AddProspect("menu/park", "use.posts.workshop");
+        _prospects = body.EqualRow();
+        AddProspect("currency/medal", "medals.statistics");
+        AddProspect("reward/blueprint", "plans.tab.workshop");
+        AddProspect("menu/park", "tradeposts.hud");
     }
 
-    private void AddProspect(string icon, Phrase use)
+    private void AddProspect(string icon, Phrase name)
     {
-        var line = _prospects.Row(Gap.Medium);
-        line.Icon(icon, 72);
-        line.Description(use, TextSize.Body).Fill();
+        var card = _prospects.CardColumn(gap: Gap.Tight);
+        card.Centred().Icon(icon, 130);
+        card.Heading(name, TextSize.Medium, TextAlign.Middle);
     }
 }

@@ -11,8 +11,6 @@ public sealed partial class WorkshopConstructionWindow : BuildingCard
     /// <summary>What the workshop will bring; it stands where the second stage comes later.</summary>
     private Area _prospects = null!;
 
-    public IReadOnlyList<SupplyPanel> Supplies => [_stage1Panel.Supply, _stage2Panel.Supply];
-
     /// <summary>Where a lesson points.</summary>
     public UiRect LastFinishButtonRect => _stage2Panel.FinishButtonRect;
 
@@ -20,11 +18,10 @@ public sealed partial class WorkshopConstructionWindow : BuildingCard
 
     public override bool IsOpenedBy(SceneObject thing) => thing.Layer == TapLayer.Workshop;
 
-    /// <param name="onLead">The player wants to get what a locked stage requires.</param>
-    public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish, Action onLead)
+    public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish)
     {
-        _stage1Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish, onLead);
-        _stage2Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish, onLead);
+        _stage1Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish);
+        _stage2Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish);
     }
 
     public void LockAdvert(GameTimestamp? until)

@@ -7,20 +7,14 @@ public sealed class WorkshopStagePanel : Component, ILayout
 {
     private const int Stages = 2;
 
-    /// <summary>Room for its button, also before there is one: then that never lies where the builders were called.</summary>
-    private const float ProgressHeight = 108;
-
     private static readonly AdInfo SkipAdvert = new(AdInfo.AdType.Rewarded, "workshop", "speed up", "workshop", AdTypeRequired: true);
 
-    private Area _card = null!, _progress = null!;
+    private Area _card = null!;
     private Image _picture = null!, _builtIcon = null!, _lockIcon = null!;
     private TextLabel _header = null!, _description = null!;
     private Bar _progressBar = null!;
-    private Button _buildButton = null!, _finishBuildButton = null!, _leadButton = null!;
+    private Button _buildButton = null!, _finishBuildButton = null!;
     private RewardAdButton _adSkipButton = null!;
-
-    /// <summary>Stands in the place of the button that calls the builders until they have all that they need.</summary>
-    public SupplyPanel Supply { get; private set; } = null!;
 
     public UiRect FinishButtonRect => _finishBuildButton.Rect;
 
@@ -34,23 +28,17 @@ public sealed class WorkshopStagePanel : Component, ILayout
         _description = texts.Description(size: TextSize.Medium);
         _builtIcon = head.Icon("sign/tick", 96);
         _lockIcon = head.Icon("sign/lock", 96);
-        _progress = _card.Row(Gap.Medium).Sized(height: ProgressHeight);
-        _progressBar = _progress.Bar(height: 64).Fill();
-        _adSkipButton = _progress.RewardAd(default).Sized(320).Named("skip by advert");
-        _leadButton = _card.Button("go.tasks", size: ButtonSize.Large).Named("lead");
-        Supply = _card.Add<SupplyPanel>();
+        _progressBar = _card.Bar(height: 64);
         _buildButton = _card.Button("createbuild.UI", size: ButtonSize.Large).Named("build");
+        _adSkipButton = _card.RewardAd(default, ButtonSize.Large).Named("skip by advert");
         _finishBuildButton = _card.Button("end.button.workshop", Tint.Yellow, size: ButtonSize.Large).Named("finish");
     }
 
-    /// <inheritdoc cref="WorkshopConstructionWindow.SetCallbacks"/>
-    public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish, Action onLead)
+    public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish)
     {
-        _leadButton.Clicked.Add(onLead);
         _buildButton.Clicked.Add(onBuild);
         _adSkipButton.OnReward(SkipAdvert, onRewardedSkip);
         _finishBuildButton.Clicked.Add(onFinish);
-        _finishBuildButton.SayWhyGrey(static () => "still.building.workshop");
     }
 
     public void LockAdvert(GameTimestamp? until) => _adSkipButton.SetEndTime(until);
@@ -66,13 +54,11 @@ public sealed class WorkshopStagePanel : Component, ILayout
         _description.Say(DescriptionOf(status));
         _builtIcon.SetActiveOptimize(status is null);
         _lockIcon.SetActiveOptimize(status is { IsLocked: true });
-        _leadButton.SetActiveOptimize(status is { IsLocked: true });
-        _progress.SetActiveOptimize(status is { IsBuilding: true } or { IsCollecting: true });
-        Supply.SetActiveOptimize(status is { IsCollecting: true, CanStart: false });
-        _buildButton.SetActiveOptimize(status is { CanStart: true });
+        _progressBar.SetActiveOptimize(isUnderWay || status is { IsCollecting: true });
+        _buildButton.SetActiveOptimize(status is { IsCollecting: true });
+        _buildButton.Interactable = status is { CanStart: true };
         _adSkipButton.SetActiveOptimize(isUnderWay);
-        _finishBuildButton.SetActiveOptimize(status is { IsBuilding: true });
-        _finishBuildButton.Interactable = status is { CanFinish: true };
+        _finishBuildButton.SetActiveOptimize(status is { CanFinish: true });
         if (status is { } current) ShowProgress(current);
     }
 
@@ -81,9 +67,7 @@ public sealed class WorkshopStagePanel : Component, ILayout
         null => "done.stage.workshop",
         { IsLocked: true, Requirement: var requirement } => requirement,
         { CanStart: true } => "ready.build.workshop",
-        { IsCollecting: true } collecting => collecting.AwaitsTier
-            ? Phrase.Lines(Phrase.Of("production.workshop", collecting.Need), collecting.RequirementOfSecond)
-            : Phrase.Of("production.workshop", collecting.Need),
+        { IsCollecting: true, Need: var need } => Phrase.Of("production.workshop", need),
         { CanFinish: true } => "complete.workshop",
         _ => "building.workshop",
     };
@@ -96,7 +80,7 @@ public sealed class WorkshopStagePanel : Component, ILayout
             return;
         }
         _progressBar.Show(status.Progress);
-        _progressBar.Label.Say(status.CanFinish ? default : Phrase.Time(status.SecondsLeft));
+        _progressBar.Label.Say(Phrase.Time(status.SecondsLeft));
         _adSkipButton.SetText(Phrase.Plain("−{0}", Phrase.Time(status.SkippedSeconds)));
     }
 }

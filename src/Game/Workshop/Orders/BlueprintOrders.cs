@@ -22,7 +22,10 @@ internal sealed class BlueprintOrders(IDataBase db, WorkshopGameDataContainer da
             && saved.All(order => order?.BlueprintID is { } id && data.Blueprints.ContainsKey(id));
         if (!isWhole || (generator.IsFirstOrderFast && saved.All(static order => order.OrderState == OrderState.Created))) return false;
         _orders = Array.ConvertAll(saved, generator.Restore);
-        CurrentOrder?.RecalculateStageEndTimestamp();
+        if (CurrentOrder is not { } current) return true;
+        long longest = (long)TimeSpan.FromHours(data.Default.ExpressOrdersData.CompleteTime).TotalSeconds;
+        current.Snapshot.AvailableLimitTimestamp = current.Snapshot.AvailableLimitTimestamp?.ClampFromNow(longest);
+        current.RecalculateStageEndTimestamp();
         return true;
     }
 

@@ -26,9 +26,6 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
     /// <summary>Luck is a number from 0 to 100.</summary>
     private const int LuckyNumbers = 101;
 
-    /// <summary>No booster adds as much to the income.</summary>
-    private const double FarMore = 5;
-
     /// <summary>The legends whose first effect multiplies medals, and those whose second does.</summary>
     private static readonly VipManagerType[] MedalsByFirstEffect =
         [VipManagerType.PrestigeMedals, VipManagerType.MedalOrderStorage, VipManagerType.MedalExp];
@@ -48,7 +45,6 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
     [Inject] private ITrees _trees = null!;
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IAnalyticsController _analytics = null!;
-    [Inject] private IGetProductionIncome _production = null!;
 
     public bool ForceLootbox { get; set; }
 
@@ -71,28 +67,24 @@ internal sealed class BlueprintRewards(WorkshopGameDataContainer data, Blueprint
     private float ExpFactor =>
         _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.ExpWorkshop) * _vipManagers.GetVipMangerEffect2ByType(VipManagerType.MedalExp);
 
-    /// <summary>An order takes long, and the factory grows meanwhile: it pays what that earns now, and never less than it has promised.</summary>
     public BlueprintReward Of(WorkshopBlueprintOrder order)
     {
         var blueprint = shelf.Get(order.BlueprintID)!;
         var level = blueprint.CurrentLevel;
         var drawn = order.Snapshot;
         var bonus = Bonus;
-        double income = bonus.Income, factory = drawn.ProductIncome = Math.Max(drawn.ProductIncome, _production.ProductionIncome);
+        double income = bonus.Income;
         float express = order.IsExpress ? data.Default.ExpressOrdersData.RewardMod : 1;
         float expressOffice = order.IsExpress ? _office.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomeExpress) : 1;
         bool paysPark = data.IsParkRewardForFirstOrderInTest && blueprint.Snapshot.BuiltCount <= 1;
         return new(
-            Soft: factory * drawn.SoftRewardRandomRange * level.SoftMod * express * income * expressOffice,
+            Soft: drawn.ProductIncome * drawn.SoftRewardRandomRange * level.SoftMod * express * income * expressOffice,
             Hard: (int)(income * (drawn.HardRewardRandomRange * level.HardMod * express)),
             Medals: bonus.MedalsOf(order.Data, level, express * expressOffice),
             Exp: bonus.ExpOf(level, express * expressOffice),
             ParkSoft: paysPark ? data.Default.CapacityData.ParkSoftReward : 0,
             order.Data.LootboxReward);
     }
-
-    /// <summary>It keeps a promise that no new order would make, mostly from before the last move.</summary>
-    public bool PaysFarMore(WorkshopBlueprintOrder order) => order.Snapshot.ProductIncome > FarMore * _production.ProductionIncome;
 
     /// <summary>Answers what was paid; its box, if there is one, is still to be handed over.</summary>
     public BlueprintReward Pay(WorkshopBlueprintOrder order)

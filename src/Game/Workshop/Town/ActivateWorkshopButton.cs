@@ -35,8 +35,8 @@ public sealed class ActivateWorkshopButton : ActivateWarehousePanelButton
 
     public void ShowManagersSticker(bool state) => _managersAttentionIcon.SetActiveOptimize(state);
 
-    /// <summary>What it waits for while it is locked.</summary>
-    public void SetTooltip(Phrase text) => Tooltip.Say(text);
+    /// <summary>What it waits for while it is locked; both are keys.</summary>
+    public void SetTooltipText(string textID, string parameterID) => Tooltip.Say(Phrase.Of(textID, Phrase.Of(parameterID)));
 
     public override void UpdateTimerText(long seconds) => TimerText.Say(Phrase.Time(seconds, TimeFormatter.TimeType.Hours));
 

@@ -6,21 +6,20 @@ namespace Velmora.Game;
 public sealed class BlueprintHeadline : Component, ILayout
 {
     private const string Apart = "   ";
-    private const int ChanceSize = 30;
 
     /// <summary>The ids of boxes are longer; sheets write a dash or the like for none.</summary>
     private const int LongestWordForNone = 3;
 
     private Image _picture = null!;
-    private TextLabel _name = null!, _rewards = null!, _withLuck = null!, _luck = null!;
+    private TextLabel _name = null!, _rewards = null!, _luck = null!;
     private TooltipButton _chances = null!;
     private WorkshopGosSetter _stars = null!;
     private Sign _expressMark = null!;
 
     public Area Tile { get; private set; } = null!;
 
-    /// <summary>The line of what it brings for sure, which its owner may go on with.</summary>
-    public Area Gains { get; private set; } = null!;
+    /// <summary>The last line, which its owner may go on with.</summary>
+    public Area Notes { get; private set; } = null!;
 
     public void Build(Area area)
     {
@@ -32,12 +31,10 @@ public sealed class BlueprintHeadline : Component, ILayout
         var head = lines.Row();
         _name = head.Heading(size: TextSize.Large).Fill();
         _stars = WorkshopGosSetter.Stars(head);
-        Gains = lines.Row();
-        _rewards = Gains.Heading().ExplainMoney().Fill();
-        var notes = lines.Row().Sized(height: 56);
-        _withLuck = notes.Description("luck.workshop", TextSize.Body).Hidden();
-        _luck = notes.Heading().ExplainMoney();
-        _chances = notes.Info(size: 48);
+        _rewards = lines.Heading().ExplainMoney();
+        Notes = lines.Row().Sized(height: 56);
+        _luck = Notes.Heading().ExplainMoney();
+        _chances = Notes.Info(size: 48);
         _rewards.PictureSize = _luck.PictureSize = 1.4f;
     }
 
@@ -49,20 +46,19 @@ public sealed class BlueprintHeadline : Component, ILayout
         _expressMark.Text = order.IsExpress ? "×2" : "";
         ShowRewards(order.Data, reward.Hard > 0 ? $"{reward.Hard}" : "",
             ("currency/soft", reward.Soft), ("currency/medal", reward.Medals), ("sign/experience", reward.Exp), ("currency/park", reward.ParkSoft));
-        _withLuck.SetActiveOptimize(_luck.Object.ActiveSelf);
     }
 
-    /// <summary>What any order of it brings at its level; that of one which is not opened is a secret.</summary>
+    /// <summary>What any order of it brings at its level, and a secret before it is opened.</summary>
     public void Show(Blueprint blueprint, OrderBonus bonus)
     {
         var (data, level, look) = (blueprint.Data, blueprint.CurrentLevel, BlueprintLooks.Of(blueprint.ID));
         ShowBlueprint(data, blueprint.IsOpened ? look : look with { Ground = Tint.Grey },
-            blueprint.IsOpened ? look.LocKey : BlueprintLooks.Locked.LocKey);
+            blueprint.Snapshot.State == BlueprintState.Locked ? BlueprintLooks.Locked.LocKey : look.LocKey);
         _picture.SetGrayscale(!blueprint.IsOpened);
         ShowRewards(data, data.HardRewardMin > 0 ? $"{Hard(data.HardRewardMin)}-{Hard(data.HardRewardMax)}" : "",
             ("currency/medal", bonus.MedalsOf(data, level)), ("sign/experience", bonus.ExpOf(level)));
         if (blueprint.IsOpened) return;
-        _stars.Hide();
+        _stars.SetAmount(0);
         _rewards.Text = Money.Of("currency/medal", "?");
         _luck.Hidden();
         _chances.Hidden();
@@ -84,17 +80,11 @@ public sealed class BlueprintHeadline : Component, ILayout
         bool hasHard = hard.Length > 0, hasLootbox = data.LootboxReward.Length > LongestWordForNone;
         _rewards.Text = string.Join(Apart,
             sure.Where(static reward => reward.Amount > 0).Select(static reward => Money.Of(reward.Icon, reward.Amount)));
-        _luck.Text = string.Join(Apart, new[]
-        {
-            hasHard ? Likely(Money.Of("currency/hard", hard), data.PercentHard) : "",
-            hasLootbox ? Likely(Money.Icon(Prize.Of(data.LootboxReward, 1).Icon), data.LootboxDropChance) : "",
-        }.Where(static prize => prize.Length > 0));
+        _luck.Text = (hasHard ? Money.Of("currency/hard", hard) + " " : "") + (hasLootbox ? Money.Icon(Prize.Of(data.LootboxReward, 1).Icon) : "");
         _luck.SetActiveOptimize(hasHard || hasLootbox);
         _chances.SetActiveOptimize(hasHard || hasLootbox);
         var hardChance = Phrase.Of("tooltip.hard.workshop", data.PercentHard);
         var lootboxChance = Phrase.Of("tooltip.lootbox.workshop", data.LootboxDropChance, Phrase.Of(data.LootboxReward + ".name"));
         _chances.Say(hasHard && hasLootbox ? Phrase.Plain("{0}\n{1}", hardChance, lootboxChance) : hasHard ? hardChance : lootboxChance);
     }
-
-    private static string Likely(string prize, int percent) => $"{prize} <size={ChanceSize}>{percent}%</size>";
 }

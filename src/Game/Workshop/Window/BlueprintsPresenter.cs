@@ -6,7 +6,6 @@ internal sealed class BlueprintsPresenter(CompletedWorkshop workshop, WorkshopWi
     [Inject] private IMedalCurrency _medals = null!;
     [Inject] private IManagerPointCurrency _managerPoints = null!;
     [Inject] private WorkshopBlueprintFragmentPopup _popup = null!;
-    [Inject] private PrestigeWindow _tiers = null!;
 
     private BlueprintShelf Shelf => workshop.Blueprints;
 
@@ -30,14 +29,9 @@ internal sealed class BlueprintsPresenter(CompletedWorkshop workshop, WorkshopWi
         if (_popup.Activated) Fill(Shelf.Get(_popup.CurrentBlueprintID)!);
     }
 
-    /// <summary>One that only waits to be opened needs no popup, and one that waits for the next tier leads there.</summary>
+    /// <summary>One that only waits to be opened needs no popup.</summary>
     private void OnUpgradeButton(Blueprint blueprint)
     {
-        if (blueprint.Snapshot.ComesWithNextTier)
-        {
-            _tiers.LeadTo(blueprint.Snapshot.ConditionPrestige);
-            return;
-        }
         if (!blueprint.IsOpened && blueprint.IsFragmentsEnoughToUpgrade) Shelf.UpgradeBlueprint(blueprint.ID);
         else ActivateFragmentPopup(blueprint);
     }

@@ -19,9 +19,6 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     private OrderReports _reports = null!;
     private IReadOnlyList<WorkshopBlueprintOrder>? _shownOffers;
 
-    /// <summary>When the player has asked for the window while it had to stay shut.</summary>
-    private double? _windowWantedAt;
-
     protected override bool IsHudButtonUsable => true;
 
     protected override WorkshopHudStatus HudStatus => new(
@@ -49,19 +46,13 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
 
     public override void OpenWindow()
     {
-        if (_window.OpenForbidden)
-        {
-            _windowWantedAt = Clock.RealTime;
-            CenterCamera();
-            return;
-        }
         _window.ToggleTabs(WorkshopTabType.OrdersTab);
         _window.Activate();
     }
 
     public override void OnHudButton()
     {
-        if (IsClaimInTown) CenterCamera();
+        if (IsClaimInTown || _window.OpenForbidden) CenterCamera();
         else OpenWindow();
     }
 
@@ -87,15 +78,13 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
 
     private void ConnectWindow()
     {
-        _window.SetOnOpenCallBack(ShowTab);
+        _window.SetOnOpenCallBack(() => FillWindow(hasChanged: true));
         _window.Rehearse(() => FillWindow(hasChanged: true));
-        _window.SetOnTabToggled(ShowTab);
+        _window.SetOnTabToggled(() => FillWindow(hasChanged: true));
         _window.SetOnCloseCallBack(_pigBank.CheckDelayedEffect);
         _window.StorageMangerPanel.Initialize(_managers.GetStorageManager);
         _window.NewOrdersPanel.SetTakeOrderCallBack(workshop.OnAcceptOrder);
-        _window.NewOrdersPanel.SetOnRegenerateOrdersAction(workshop.RegenerateOrders,
-            () => workshop.Orders.Offers.Any(workshop.Rewards.PaysFarMore) ? "rich.orders.workshop" : default(Phrase));
-        Connect(_window.CurrentOrderPanel.Supply);
+        _window.NewOrdersPanel.SetOnRegenerateOrdersAction(workshop.RegenerateOrders);
         _window.CurrentOrderPanel.SetOnStageContinue(LaunchOrOfferMaterials);
         _window.CurrentOrderPanel.SetOnSkipTimer(workshop.OnRewardedSkip, workshop.OnHardSkip);
         _window.CurrentOrderPanel.SetOnCancelOrder(_confirmationPopup.Activate);
@@ -120,12 +109,6 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         CenterCamera();
     }
 
-    private void ShowTab()
-    {
-        FillWindow(hasChanged: true);
-        _window.ShowUpgradableBlueprint();
-    }
-
     private void FillWindow(bool hasChanged)
     {
         if (hasChanged) _blueprints.UpdateBlueprintInfo();
@@ -136,7 +119,6 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         _window.NewOrdersPanel.LockAdvert(workshop.AdvertsLockedUntil.Value);
         _window.CurrentOrderPanel.LockAdvert(workshop.AdvertsLockedUntil.Value);
         _window.OfferVipClub(!_vipClub.Purchased && workshop.CurrentOrder is not { WaitingForMaterials: true });
-        Fill(_window.CurrentOrderPanel.Supply);
         ShowOrder(workshop.CurrentOrder);
     }
 
@@ -172,7 +154,7 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         _rewardEffects.EnableMultipleEffects(null, null, (offer.Amounts.Material1, "BM1"), (offer.Amounts.Material2, "BM2"));
     }
 
-    /// <summary>The window stays shut until the helicopter has left with what was built, and then opens for whoever still waits for it.</summary>
+    /// <summary>The window stays shut until the helicopter has left with what was built.</summary>
     private void SendOff()
     {
         _window.CloseInstant();
@@ -181,8 +163,6 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         {
             _window.ForbidOpen(false);
             Invalidate();
-            if (_windowWantedAt is { } then && QuietMoment.IsUntouchedSince(then) && !Tutorial.IsShowingTutorial) OpenWindow();
-            _windowWantedAt = null;
         });
         View.PlayMoneyEffect();
         CenterCamera();

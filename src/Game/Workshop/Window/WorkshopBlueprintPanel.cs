@@ -14,15 +14,13 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
     private Sign _level = null!, _attentionIcon = null!;
     private Button _upgradeButton = null!, _iconButton = null!;
 
-    public bool IsUpgradable => _attentionIcon.Object.ActiveSelf;
-
     public void Build(Area area)
     {
         _card = area.AsColumn().FitHeight().CardColumn();
         _headline = _card.Add<BlueprintHeadline>();
         _iconButton = _headline.Tile.AsButton();
         _level = _headline.Tile.Plaque().At(0, -Gap.Small, from: Corner.Bottom);
-        _facts = _headline.Gains.Row(align: TextAlign.Right);
+        _facts = _headline.Notes.Row(align: TextAlign.Right).Fill();
         _dollarSetter = WorkshopGosSetter.Coins(_facts);
 
         var foot = _card.Row(Gap.Medium).Sized(height: 132);
@@ -57,7 +55,7 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
         _lock.SetActiveOptimize(!isOpened);
         _requirementText.Say(RequirementOf(status));
         _iconButton.Interactable = isInReach;
-        _upgradeButton.SetActiveOptimize(isInReach || blueprint.Snapshot.ComesWithNextTier);
+        _upgradeButton.SetActiveOptimize(isInReach);
         _upgradeButton.Say(DeedOf(blueprint));
         _upgradeButton.Look.Tint = isUpgradable ? Tint.Green : Tint.Blue;
         _attentionIcon.SetActiveOptimize(isUpgradable);
@@ -72,8 +70,7 @@ public sealed class WorkshopBlueprintPanel : Component, ILayout
     }
 
     private static Phrase DeedOf(Blueprint blueprint) =>
-        blueprint.Snapshot.State == BlueprintState.Locked ? "go.tasks"
-        : blueprint.IsMaxLevel ? "maxlevel.notion.small"
+        blueprint.IsMaxLevel ? "maxlevel.notion.small"
         : blueprint.IsOpened ? "upgrade.UI"
         : blueprint.IsFragmentsEnoughToUpgrade ? "unlock.button.workshop"
         : Phrase.Plain(Money.Of("reward/fragment", $"{blueprint.FragmentsOwned}/{blueprint.Upgrades.Fragments}"));

@@ -18,7 +18,6 @@ public sealed partial class WorkshopCurrentOrderPanel : ILayout
         _nextStage = card.Plate("well/flat").AsRow(0, new Padding(Gap.Small), TextAlign.Middle).FitHeight();
         _continueStageMaterials = _nextStage.Add<WorkshopRequiredMaterialsPanel>();
         AddButtons(card.Row().Sized(height: 108));
-        Supply = card.Add<SupplyPanel>(); // It goes when the goods come, and leaves the buttons where they are.
 
         var whole = area.CardColumn();
         whole.Heading("whole.order.workshop", align: TextAlign.Middle);
@@ -29,6 +28,7 @@ public sealed partial class WorkshopCurrentOrderPanel : ILayout
     {
         _cancelOrder = buttons.IconButton("line/close", iconSize: 48).Sized(112).Named("cancel");
         _continueStage = buttons.Button("start.button.workshop", icon: "sign/build", textSize: TextSize.Large).Fill().Named("launch");
+        _continueStage.SayWhyGrey(static () => "desc.store.workshop");
         _skipTimerForAd = buttons.RewardAd(Phrase.Plain("−{0}", Phrase.Time(WorkshopBlueprintOrder.AdvertSkip)), textSize: TextSize.Large)
             .Sized(380).Named("skip by advert");
         _skipTimerForHard = buttons.Price<HardMoneyButton>(textSize: TextSize.Large).Fill().Named("skip");

@@ -19,9 +19,6 @@ public sealed partial class WorkshopCurrentOrderPanel : Component
     private RewardAdButton _skipTimerForAd = null!;
     private HardMoneyButton _skipTimerForHard = null!;
 
-    /// <summary>There only while goods are missing, which cannot be bought.</summary>
-    public SupplyPanel Supply { get; private set; } = null!;
-
     public void SetOnStageContinue(Action callback) => _continueStage.Clicked.Add(callback);
 
     public void SetOnCancelOrder(Action callback) => _cancelOrder.Clicked.Add(callback);
@@ -44,7 +41,6 @@ public sealed partial class WorkshopCurrentOrderPanel : Component
         _bars.Show(order.Stages, order.SecondsDone, order.Batch[^1]);
         _nextStage.SetActiveOptimize(!order.IsRunning);
         _continueStageMaterials.Show(order.Need, order.Stock);
-        Supply.SetActiveOptimize(!order.IsRunning && order.Stock.Products < order.Need.Products);
         _requiredMaterials.Show(order.TotalNeed, order.Gathered.AtMost(order.TotalNeed));
         ShowDeadline(order);
         ShowButtons(order);

@@ -22,11 +22,7 @@ public sealed partial class WorkshopNewOrdersPanel : Component
     /// <summary>Tells the place of the chosen order.</summary>
     public void SetTakeOrderCallBack(Action<int> callback) => _acceptOrderButton.Clicked.Add(() => callback(CurrentOrderSelectedIndex));
 
-    /// <param name="doubt">What speaks against it now.</param>
-    public void SetOnRegenerateOrdersAction(Action<AdWatchResult> callback, Func<Phrase> doubt)
-    {
-        _regenOrdersButton.SetWatchAdListener(RefreshAdvert, callback);
-    }
+    public void SetOnRegenerateOrdersAction(Action<AdWatchResult> callback) => _regenOrdersButton.SetWatchAdListener(RefreshAdvert, callback);
 
     public void LockAdvert(GameTimestamp? until) => _regenOrdersButton.SetEndTime(until);
 

@@ -37,8 +37,6 @@ public sealed partial class WorkshopWindow : PanelBase
 
     public ManagersWindowTab WorkshopManagersTab { get; private set; } = null!;
 
-    private ScrollView BlueprintsView => _blueprintsList.Object.Parent!.Get<ScrollView>()!;
-
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void ToggleTabs(WorkshopTabType type) => _tabs.Chosen = (int)type;
@@ -60,7 +58,7 @@ public sealed partial class WorkshopWindow : PanelBase
         }
     }
 
-    /// <summary>Its banner keeps to the foot of the page: higher up it would take the second click on the button that opens this window.</summary>
+    /// <summary>Its banner keeps to the foot of the page.</summary>
     public void OfferVipClub(bool isOnOffer)
     {
         _vipClub.SetActiveOptimize(isOnOffer);
@@ -82,17 +80,13 @@ public sealed partial class WorkshopWindow : PanelBase
 
     public void ShowBlueprint(BlueprintStatus status) => _panels[status.Blueprint.ID].SetInfo(status);
 
-    public void ShowUpgradableBlueprint()
-    {
-        if (Activated && ActiveTab == WorkshopTabType.BlueprintsTab)
-            BlueprintsView.FocusOnCaller(_panels.Values, static panel => panel.IsUpgradable);
-    }
-
     /// <summary>Turns to the blueprints, and scrolls to one of them.</summary>
     public void SmoothFocusOn(string id)
     {
+        const float Speed = 1, Delay = .1f;
         ToggleTabs(WorkshopTabType.BlueprintsTab);
-        if (Activated && _panels.TryGetValue(id, out var panel)) BlueprintsView.LeadTo(panel);
+        if (Activated && _panels.TryGetValue(id, out var panel))
+            Run(_blueprintsList.Object.Parent!.Get<ScrollView>()!.FocusOnItemCoroutine(panel.Rect, Speed, Delay));
     }
 
     private T ShowOnly<T>(T panel) where T : Component

@@ -53,15 +53,10 @@ public sealed class OfficeTour() : TourCase(
     private void Furnish()
     {
         Game.Click($"{Inventory}/items/MayorFurniture");
-        Game.Click("PlayerOfficeModuleItemWindow/cell#7");
-        Game.Picture("pet of a set");
-        Game.See("PlayerOfficeModuleItemWindow/Compared with Packing table");
         Game.Click("PlayerOfficeModuleItemWindow/equip");
-        Game.See("PlayerOfficeModuleItemWindow/Instead of Packing table");
         LookAt<PlayerOfficeModuleItemWindow>();
         Game.Click("PlayerOfficeModuleItemWindow/upgrade");
         Game.Click("PlayerOfficeModuleUpgradeWindow/items/CourierWall");
-        Game.Click("PlayerOfficeModuleUpgradeWindow/pick");
         LookAt<PlayerOfficeModuleUpgradeWindow>();
         Game.Click("PlayerOfficeModuleUpgradeWindow/upgrade");
         Close<PlayerOfficeModuleUpgradeWindow>();

@@ -28,7 +28,7 @@ public sealed class WorkshopTour() : TourCase(
         Game.Click(HudButton);
         LookAt<WorkshopConstructionWindow>();
         Game.Click("WorkshopConstructionWindow/build");
-        Game.SitOut("WorkshopConstructionWindow/complete.workshop");
+        Game.SitOut("WorkshopConstructionWindow/finish");
         Game.Click("WorkshopConstructionWindow/finish");
         Game.SeeNo(nameof(WorkshopConstructionWindow));
         Game.Cheat(static () => EntryPoint.Controllers.Get<IWorkshop>().CollectMaterials(ProductType.ProductType1, 60));

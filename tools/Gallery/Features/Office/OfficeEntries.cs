@@ -15,9 +15,6 @@ internal static class OfficeEntries
     [Entry("office", "Modules", "Craft", "Pets")]
     private static void ShowInventory(Stage stage) => OpenInventory(stage, Sample(), Enum.Parse<PlayerOfficeInventoryWindowTab>(stage.View.State));
 
-    [Entry("office-filtered")]
-    private static void ShowFiltered(Stage stage) => OpenInventory(stage, Sample(), PlayerOfficeInventoryWindowTab.Modules, hidden: "Courier");
-
     [Entry("office-room", "Default", "Courier", "Artist", "Engineer", "Actor", "Survivor", "Dj", "Mayor", "Astronaut")]
     private static void ShowRoom(Stage stage)
     {
@@ -27,19 +24,15 @@ internal static class OfficeEntries
         stage.Look(default, 54);
     }
 
-    [Entry("office-module", "MayorFurniture", "EngineerWall", "EngineerWall placed")]
+    [Entry("office-module", "MayorFurniture", "EngineerWall")]
     private static void ShowModule(Stage stage)
     {
         var office = Sample();
         OpenInventory(stage, office, PlayerOfficeInventoryWindowTab.Modules);
 
         var window = ViewHolder.GetView<PlayerOfficeModuleItemWindow>()!;
-        var module = office.Modules.First(module => stage.View.State.StartsWith(module.ID, StringComparison.Ordinal));
-        window.SetItem(module, office);
+        window.SetItem(office.Modules.First(module => module.ID == stage.View.State), office);
         window.Activate();
-        if (stage.View.State == module.ID) return;
-        office.EquipItem(module);
-        window.SetItem(module, office);
     }
 
     [Entry("office-filter")]
@@ -50,24 +43,21 @@ internal static class OfficeEntries
         stage.Open<PlayerOfficeInventoryFilterPopup>().Activate(listing);
     }
 
-    [Entry("office-upgrade", "picked", "picked by itself", "all picked", "awaited", "nothing")]
+    [Entry("office-upgrade", "picked", "nothing")]
     private static void ShowUpgrade(Stage stage)
     {
         var office = Sample();
         if (stage.View.State == "nothing")
             foreach (var spare in office.Modules.Where(office.IsSpare).ToArray()) office.Delete(spare);
         var choice = new UpgradeChoice(office, office.EquippedIn(PlayerOfficeItemSlotType.Garden)!);
-        int picked = stage.View.State switch { "awaited" or "picked by itself" => 0, "picked" => 9, _ => int.MaxValue };
-        foreach (var module in choice.Offered.Take(picked)) choice.Toggle(module);
-        if (stage.View.State == "picked by itself") choice.PickForNextLevel();
+        foreach (var module in choice.Offered.Take(9)) choice.Toggle(module);
         stage.Open<PlayerOfficeModuleUpgradeWindow>().Activate(choice);
     }
 
-    [Entry("office-craft", "ready", "placed")]
+    [Entry("office-craft")]
     private static void ShowCraft(Stage stage)
     {
         var office = Sample();
-        if (stage.View.State == "placed") office.EquipItem(office.Modules.First(static module => module.ID == "CourierGarden"));
         stage.Open<PlayerOfficeModuleCraftWindow>().Activate(new CraftChoice(office, office.Recipes[0]));
     }
 
@@ -108,31 +98,17 @@ internal static class OfficeEntries
     [Entry("tree", "Rare_Tree_2", "Rare_Tree_4", "Rare_Tree_9", "Epic_Tree_1", "Epic_Tree_8")]
     private static void ShowTree(Stage stage) => stage.Open<TreePopup>().Activate(SampleTrees().First(tree => tree.ID == stage.View.State), Medals);
 
-    /// <param name="hidden">A set that the filter keeps from sight.</param>
-    private static void OpenInventory(Stage stage, OfficeCollection office, PlayerOfficeInventoryWindowTab tab, string hidden = "")
+    private static void OpenInventory(Stage stage, OfficeCollection office, PlayerOfficeInventoryWindowTab tab)
     {
-        var listing = new InventoryListing(office);
-        listing.ToggleFilter(PlayerOfficeInventoryFilteringType.Set, hidden);
         var window = stage.Open<PlayerOfficeInventoryWindow>(typeof(PlayerOfficeModuleItemWindow));
-        window.Cover = ViewHolder.GetView<PlayerOfficeModuleItemWindow>()!.Card;
         window.AddGetMoreButtonCallback(static () => { });
-        window.ShowWaitingChest(tab == PlayerOfficeInventoryWindowTab.Craft ? "34" : "");
         window.CurrentTab = tab;
-        window.Show(listing);
+        window.Show(new InventoryListing(office));
     }
 
     private static OfficeCollection Sample()
     {
-        var office = new OfficeCollection(Sheets.PrepareContainer<PlayerOfficeDataContainer>())
-        {
-            TitleOf = static effect => effect switch
-            {
-                PlayerOfficeItemEffectType.IncomeLine2 => Phrase.Of("missing.line.office", OfficeWords.InOnePiece("furnace2.builds")),
-                PlayerOfficeItemEffectType.ExpWorkshop => Phrase.Of("missing.workshop.office", effect.Title()),
-                PlayerOfficeItemEffectType.IncomePark => Phrase.Of("missing.park.office", effect.Title()),
-                _ => effect.Title(),
-            },
-        };
+        var office = new OfficeCollection(Sheets.PrepareContainer<PlayerOfficeDataContainer>());
         office.Load(null, null, null);
         foreach (string id in "DjGarden MayorFurniture SurvivorWall ActorCar DjCharacter".Split(' '))
         {

@@ -10,21 +10,18 @@ internal static class WorkshopEntries
     {
         ["closed"] = new(WorkshopStage.Stage1Locked, Tier: 1),
         ["collecting"] = new(WorkshopStage.Stage1WaitingMaterial, 2, Collected: 23, Required: 40),
-        ["asleep"] = new(WorkshopStage.Stage2WaitingMaterial, 3, ProductType.ProductType2, Collected: 140, Required: 240),
         ["building"] = new(WorkshopStage.Stage1Building, 2, SecondsLeft: 412, Progress: .31f, SkippedSeconds: 900),
         ["waiting for tier"] = new(WorkshopStage.Stage2Locked, 2),
         ["ready"] = new(WorkshopStage.Stage2WaitingMaterial, 3, ProductType.ProductType2, Collected: 480, Required: 480),
         ["built"] = new(WorkshopStage.Stage2Building, 3, Progress: 1),
     };
 
-    [Entry("workshop-window", "offers", "express", "secret", "waiting", "short of goods", "running", "completed", "time up", "plans", "sought plan",
-        "team")]
+    [Entry("workshop-window", "offers", "express", "secret", "waiting", "running", "completed", "time up", "plans", "team")]
     private static void ShowWindow(Stage stage)
     {
         var window = stage.Open<WorkshopWindow>();
         new WorkshopSample().Fill(window, stage.View.State);
         window.Activate();
-        if (stage.View.State == "sought plan") window.SmoothFocusOn("Print4");
     }
 
     [Entry("workshop-fragments", "Print2", "Print4", "Print3", "BasePrint")]
@@ -42,13 +39,11 @@ internal static class WorkshopEntries
     [Entry("workshop-cancel")]
     private static void ShowCancel(Stage stage) => stage.Open<ConfirmationPopup>().Activate();
 
-    [Entry("workshop-construction", "closed", "collecting", "asleep", "building", "waiting for tier", "ready", "built")]
+    [Entry("workshop-construction", "closed", "collecting", "building", "waiting for tier", "ready", "built")]
     private static void ShowConstruction(Stage stage)
     {
         var window = stage.Open<WorkshopConstructionWindow>();
         window.Show(Sites[stage.View.State]);
-        foreach (var supply in window.Supplies)
-            supply.Show("status.order1.workshop.SnO", isInWarehouse: true, areLoadersAsleep: stage.View.State == "asleep");
         window.Activate();
     }
 

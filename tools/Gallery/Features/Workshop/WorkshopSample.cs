@@ -41,20 +41,16 @@ internal sealed class WorkshopSample
         window.ShowStock(Stock, new(240, 30, 30));
         window.StorageMangerPanel.Initialize(SampleManagers.Roster().Find(ManagerIds.WorkshopStorage)!);
         window.SetSticker(WorkshopTabType.BlueprintsTab, true);
-        window.OfferVipClub(state is not ("waiting" or "short of goods"));
-        window.CurrentOrderPanel.Supply.Show("status.order1.workshop.SnO", isInWarehouse: true, areLoadersAsleep: false);
+        window.OfferVipClub(state != "waiting");
         switch (state)
         {
             case "running": window.ShowCurrent(Progress(secondsDone: 2900) with { IsRunning = true, OffersAdvert = true, SkipPrice = 35 }); break;
             case "waiting":
                 window.ShowCurrent(Progress(secondsDone: 2400, isExpress: true) with { CanCancel = true, Deadline = new(15000, 28800) });
                 break;
-            case "short of goods":
-                window.ShowCurrent(Progress(secondsDone: 2400) with { CanCancel = true, Stock = Stock with { Products = 0 } });
-                break;
             case "completed": window.ShowCompleted(Order("Print2")); break;
             case "time up": window.ShowTimeUp(Order("Print4", isExpress: true)); break;
-            case "plans" or "sought plan": ShowBlueprints(window); break;
+            case "plans": ShowBlueprints(window); break;
             case "team": ShowTeam(window); break;
             default: ShowOffers(window, state); break;
         }

@@ -155,6 +155,5 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         if (_currentTab == BerryGenerationTabType.Trees) _onOpenTrees?.Invoke();
         TreeChoice.Close();
         CheckStickers();
-        if (_currentTab == BerryGenerationTabType.Trees) TreesTab.ShowUpgradable();
     }
 }
