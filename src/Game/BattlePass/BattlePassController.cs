@@ -174,7 +174,7 @@ public sealed class BattlePassController : IInit, IDatabaseUser, IGameDataConsum
         _presenter?.Refresh();
     }
 
-    /// <summary>Whoever had paid for a season before the pass asked for a tier may finish it.</summary>
+    /// <summary>A season that was paid for before the pass asked for a tier may be finished.</summary>
     private void KeepForOwnersOfPremium()
     {
         if (_keepChecked.Value) return;

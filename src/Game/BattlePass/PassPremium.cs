@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The golden pass: whether the player has it in this season, and his tickets for later ones.</summary>
+/// <summary>The golden pass: whether the player has it in this season, and the tickets for later ones.</summary>
 public sealed class PassPremium(IDataBase db)
 {
     private readonly DbValue<bool> _isOwned = new(db, "PemiumIsActive", false, SaveType.CityIndependent);

@@ -178,23 +178,15 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
         if (_factory is not null)
         {
             if (!EventGreeting.IsAhead && _claims.AreOverdue && _factory.MayShowRewards) _claims.ClaimCompletedEventsRewards();
-            ShowNews();
+            _offers.EverySecond();
+            _factory.UpdateTimers();
             return;
         }
         Save();
         _visit!.UpdateTimers();
 
         // An advert that loses its scene would leave the game paused.
-        if (!_visit.HasEnded || _adverts.WatchingAd) return;
-        LeaveEvent();
-        LoadCanvas.Instance?.Explain("home.over.events");
-    }
-
-    private void ShowNews()
-    {
-        if (_factory is null || GameController.ReloadingGame) return;
-        _offers.EverySecond();
-        _factory.UpdateTimers();
+        if (_visit.HasEnded && !_adverts.WatchingAd) LeaveEvent();
     }
 
     private void Advance()
@@ -233,7 +225,7 @@ public sealed class CityEventsController(CityEventType currentCityEvent) :
 
     // ---------- there and back ----------
 
-    /// <summary>The event may have ended while the player chose his name.</summary>
+    /// <summary>The event may have ended while the player chose a name.</summary>
     private void OnEventEnter(CityEventType city)
     {
         if (_records[city] is not { State: CityEventState.Running } cityEvent) return;

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The player's stay in the city of an event: he joins it, what he earns counts, and the HUD tells how long it lasts.</summary>
+/// <summary>The player's stay in the city of an event: it is joined, earnings count, and the HUD tells how long it lasts.</summary>
 internal sealed class CityVisit(CityEvent cityEvent, EventRecords records, EventGoals goals, CityEventViews views)
 {
     [Inject] private ISoftCurrency _softCurrency = null!;
@@ -10,7 +10,7 @@ internal sealed class CityVisit(CityEvent cityEvent, EventRecords records, Event
 
     public CityEvent Event => cityEvent;
 
-    /// <summary>A tester may be here without any event; he stays.</summary>
+    /// <summary>A tester may be here without any event, and stays.</summary>
     public bool HasEnded => cityEvent is { State: not CityEventState.Running, GetStartTime: { } start } && GameTime.Now.IsAfter(start);
 
     public void Init()

@@ -34,7 +34,7 @@ public sealed class ParkCityController :
     private DbValue<int> _economistMod = null!;
     private DbValue<double> _earnedMeanwhile = null!;
 
-    /// <summary>The credits that the player had when his lessons in the park began; below 0 until he comes there.</summary>
+    /// <summary>The player's credits when the park's lessons began; below 0 until then.</summary>
     private DbValue<double> _creditsBeforeLessons = null!;
     private bool _isInTutorial, _parkLoaded, _welcomeRewardCheatNoCd;
 
@@ -70,9 +70,7 @@ public sealed class ParkCityController :
 
         var accumulator = _accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
         var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, () => _welcomeRewardCheatNoCd, Save);
-        var nextStep = new ParkNextStep(_posts, _postsPresenter, this, GoHome);
-        foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward, nextStep])
-            EntryPoint.DirectInject(part);
+        foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward]) EntryPoint.DirectInject(part);
         _returnReward = returnReward;
 
         // The park's lessons begin anew when they are broken off, and take back what they gave.
@@ -81,17 +79,16 @@ public sealed class ParkCityController :
         _posts.Create(_data, isTaught ? _snapshot.Value.Snapshots : null, Save);
         if (!isTaught || IsParkUnlocked) _posts.Find(FirstPost)?.Unlock();
 
-        _hud.Init(GoToParkUnlessTaught, GoHome, () => EnableTradePostsWindow(), EnableDecorationsWindow);
+        _hud.Init(GoToParkUnlessTaught, LeavePark, () => EnableTradePostsWindow(), EnableDecorationsWindow);
         _hud.ShowLock(IsParkUnlocked);
         if (IsParkUnlocked) _shopController.ShowParkCampaignOffer();
         AddOnParkActiveStateChangedListener(ParkStateChangedListener);
         AddOnParkActiveStateChangedListener(_ => _analytics.SetCurrentLocationParameter(CurrentLocation));
 
-        _postsPresenter.Init(() => _isInTutorial, LeavePark);
+        _postsPresenter.Init(() => _isInTutorial);
         _decorations.Init();
         returnReward.Init(_posts.Earned);
         accumulator.Init();
-        nextStep.Init();
         _cheats.RegisterTab(ParkCheats.Tab(this, _posts, accumulator));
     }
 
@@ -223,14 +220,6 @@ public sealed class ParkCityController :
         Save();
     }
 
-    private void GoHome()
-    {
-        if (!IsParkActive) return;
-
-        LeavePark();
-        NaturalBreak.Begin();
-    }
-
     private void SetParkActive(bool isActive)
     {
         IsParkActive = isActive;
@@ -244,7 +233,6 @@ public sealed class ParkCityController :
         AudioController.CallTrigger(isActive ? AudioController.ParkMusicTrigger : AudioController.MusicTrigger);
         if (!isActive) return;
 
-        _postsPresenter.Arrive();
         Tick();
         _returnReward!.Enter();
     }

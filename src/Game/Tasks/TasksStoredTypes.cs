@@ -11,7 +11,7 @@ internal static class TasksStoredTypes
             SavedLastCompletedTask CompletedTasks ClaimedRewardTasks ActiveTask SecondaryTask TertiaryTask
             TaskBlockCompletedTasks TaskBlockClaimedRewardTasks CompletedForAnalytics FactoryCompletedForAnalytics ID
             """),
-        StoredType.Of<TaskSavedValues>("Data.Snapshots.TaskSavedValues", "TaskNumber TaskCurrentValue TaskEndValue Data IncomeWhenDone"),
+        StoredType.Of<TaskSavedValues>("Data.Snapshots.TaskSavedValues", "TaskNumber TaskCurrentValue TaskEndValue Data"),
         StoredType.Of<TaskData>("Data.TaskData",
             "TaskNumber TaskInitType Object MainAction Progression Levels RewardType Reward RewardType2 Reward2"),
         StoredType.Of<TaskInitType>("Data.TaskInitType"),

@@ -61,13 +61,7 @@ public sealed class EventViewTests : IDisposable
         Assert.Equal(["For the leaderboard", "×7"], _game.Texts($"{Poster}/for ranks"));
         Assert.Equal(["Collect"], _game.Texts($"{Poster}/action"));
 
-        Assert.Contains("Goals reached: 3 · Your rank: 2", _game.Texts(Poster));
-
-        var manager = _game.Get<IGetManager>().GetManagerByID("syrup.medal.manager");
-        window.SetEventRewards(manager, goals, [], playerRank: 250);
-        Assert.Contains("You won ×9", _game.Texts(Poster));
-        window.SetEventRewards(manager, goals[..1], [], playerRank: 250);
-        Assert.Contains("Not this time", _game.Texts(Poster));
+        window.SetEventRewards(null, goals[..1], [], playerRank: 250);
         Assert.Equal(["For goals", "×100"], _game.Texts($"{Poster}/for goals"));
         Assert.Contains("Rank 250", _game.Texts($"{Poster}/for ranks")[1]);
     }
@@ -102,9 +96,8 @@ public sealed class EventViewTests : IDisposable
         {
             reveal.SetType(CityEventType.Water);
             reveal.ActivateWithAutoDisplay([("managerCard#hard.manager", 2), ("SkipTime2", 1), ("battlepasspoints", 12)], .3f, () => ends++);
-            _game.Pass(50);
-            Assert.Equal((3, false), (reveal.Revealed, reveal.ShowEnded));
-            _game.Until(() => reveal.ShowEnded, within: 20);
+            _game.Until(() => reveal.ShowEnded, within: 10);
+            Assert.Equal(3, reveal.Revealed);
             _game.Click($"{nameof(CityEventRewardsAnimationView)}/close");
             _game.Until(() => !reveal.Activated);
             Assert.Equal(claim, ends);

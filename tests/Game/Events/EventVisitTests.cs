@@ -9,19 +9,6 @@ namespace Velmora.Game.Tests;
 public sealed class EventVisitTests
 {
     [Fact]
-    public void A_double_click_on_the_greeting_does_not_join_the_event_that_is_announced_after_it()
-    {
-        using var game = new GameDriver(new GameSetup { Event = CityEventType.Space });
-        game.Restart(3600);
-        game.Until(static () => ViewHolder.CurrentPanel is WelcomeDialogView && !InputFeed.IsDeaf);
-        game.Host.Press(Key.Escape);
-        game.Until(static () => ViewHolder.CurrentPanel is CityEventsWindow);
-        game.Host.Click(game.Find($"{nameof(CityEventsWindow)}/action"));
-        game.Pass(1);
-        Assert.IsType<CityEventsWindow>(game.Window);
-    }
-
-    [Fact]
     public void What_is_built_in_a_city_outlasts_a_kill_on_the_way_and_reaches_neither_the_factory_nor_the_next_event()
     {
         using var game = new GameDriver(new GameSetup { Event = Space, Schedule = true, Money = 777, ManagerCoins = 5 }
@@ -99,38 +86,6 @@ public sealed class EventVisitTests
     }
 
     [Fact]
-    public void The_bar_of_goals_tells_the_time_in_two_units_and_marks_its_millions_as_coins()
-    {
-        using var game = new GameDriver(new GameSetup { City = Sky });
-        game.Pass(1);
-        string[] texts = game.Texts(nameof(CityEventsProgressBar));
-        Assert.Contains("2d 23h", texts);
-        Assert.Contains(texts, static text => text.StartsWith(Money.Icon("currency/sky"), StringComparison.Ordinal));
-    }
-
-    [Fact]
-    public void A_goal_that_was_reached_under_a_window_is_told_after_it()
-    {
-        const string News = $"{nameof(CityEventsProgressBar)}/reached.goal.events";
-        using var game = new GameDriver(new GameSetup { City = Sky }.WithPlainRewards());
-        game.Click($"{nameof(CityEventsProgressBar)}/goals");
-        game.Purse.Money += 20_000;
-        game.Pass(1);
-        Assert.False(game.Sees(News));
-        game.CloseWindows();
-        game.Pass(1);
-        Assert.Contains("Goal 2", Assert.Single(game.Texts(News)));
-
-        game.Click($"{nameof(CityEventsProgressBar)}/goals");
-        game.Pass(8);
-        game.CloseWindows();
-        game.Pass(1);
-        Assert.True(game.Sees(News));
-        game.Pass(8);
-        Assert.False(game.Sees(News));
-    }
-
-    [Fact]
     public void Who_is_in_the_city_when_it_closes_is_taken_home_and_paid_there_once_also_if_killed_during_the_claim()
     {
         var analytics = new StandIn<IAnalyticsController>();
@@ -140,8 +95,6 @@ public sealed class EventVisitTests
         Assert.Equal([1, 2, 3], analytics.Calls(it => it.OnEventGoalReached(None, 0, 0, 0)).Select(static call => call[3]));
 
         game.MoveClock(72 * Hour);
-        game.Until(static () => LoadCanvas.UsingLoadingScreen);
-        Assert.Contains("The event is over. Back to your factory!", game.Texts(nameof(LoadCanvas)));
         game.AwaitScene();
         Assert.Equal((None, Completed), (game.Place(), game.EventOf(Water).State));
         game.CloseWindows();

@@ -116,12 +116,4 @@ public sealed class RowTests
         var shop = data.PrepareContainer<ShopDataContainer>();
         Assert.Equal((true, false, false), (shop.IsMiniGameInTest, shop.IsMiniGameOffersInTest, shop.IsEventSetCubesInTest));
     }
-
-    [Fact]
-    public void Tasks_are_equal_when_they_ask_and_promise_the_same()
-    {
-        var task = new TaskData { Object = "Line1", Levels = 100, Reward = 5, Progression = "None" };
-        Assert.Equal(task, new EventTaskData { Object = "Line1", Levels = 100.05, Reward = 5, Progression = "Level", Reward2 = 3 });
-        Assert.NotEqual(task, new TaskData { Object = "Line1", Levels = 100.2, Reward = 5 });
-    }
 }

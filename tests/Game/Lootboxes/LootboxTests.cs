@@ -67,83 +67,39 @@ public sealed class LootboxTests
         }
     }
 
+    /// <summary>Nobody touches it: each card stays two seconds, and then all lie side by side.</summary>
     [Theory]
-    [InlineData(.2)] // who has not seen that the last card has gone by itself
-    [InlineData(.55)] // who clicks his way through all of them
-    public void Clicks_meant_for_the_next_card_do_not_close_the_overview_that_has_just_come(double pause)
+    [InlineData(1, 3, 6)]
+    [InlineData(3, 8, 13)]
+    public void A_box_shows_its_cards_by_itself_and_then_all_of_them_once_more(int cards, double least, double most)
     {
         using var game = new GameDriver(new GameSetup { Tier = 8 });
-        var show = OpenSmallBox(game);
-        var next = Sight.PointOf(game.Find($"{Show}/next"));
-        game.SkipUntil(() => show.ShowEnded, 90);
-        for (int i = 0; i < 4; i++)
-        {
-            game.Pass(pause);
-            game.Host.Click(next);
-        }
+        var loot = new Dictionary<string, double> { [LootKeys.Soft] = 100, [LootKeys.Hard] = 5, [LootKeys.ManagerCoins] = 3 }.Take(cards);
+        game.Get<ILootboxes>().Open(new LootboxInstance("FreeLootbox", LootboxesType.FreeLootbox, loot), null, noAnim: false, closingMuted: false);
+        var show = game.Get<LootboxOpenAnimationView>();
+        double began = Engine.Clock.Time;
+        game.Until(() => show.ShowEnded, within: 60);
+        Assert.Equal(cards, show.Revealed);
+        Assert.InRange(Engine.Clock.Time - began, least, most);
         game.Pass(1);
-        Assert.True(show.Activated);
+        Assert.True(game.Sees($"{Show}/{nameof(LootOverview)}"));
         game.Click($"{Show}/close");
-        game.Until(() => !show.Activated);
+        game.Until(static () => !LootboxesController.IsLootboxWindowActive);
     }
 
     [Fact]
-    public void A_click_meant_for_a_card_that_has_just_gone_by_itself_does_not_skip_the_one_that_has_come()
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 8 });
-        var show = OpenSmallBox(game);
-        game.Pass(15); // there is time to read
-        Assert.Equal(1, show.Revealed);
-        game.SkipUntil(() => show.Revealed == 2, 30);
-        game.Pass(.3);
-        game.Host.Click(Sight.PointOf(game.Find($"{Show}/next")));
-        game.Pass(1.5);
-        Assert.Equal((2, false), (show.Revealed, show.ShowEnded));
-        game.Click($"{Show}/next");
-        game.Until(() => show.Revealed == 3 || show.ShowEnded);
-    }
-
-    [Fact]
-    public void Each_fragment_is_shown_where_it_belongs_in_its_blueprint_and_those_that_were_missing_are_called_new()
+    public void Each_fragment_is_shown_where_it_belongs_in_its_blueprint()
     {
         const string Id = "Print2";
         using var game = new GameDriver(WorkshopPlay.Built());
-        string known = BlueprintFragment.IdOf(Id, 1), missing = BlueprintFragment.IdOf(Id, 5);
-        foreach (string fragment in (string[])[known, known, missing]) game.Workshop.AddBlueprintFragment(Id, fragment);
         var box = new LootboxInstance("RecipeLootbox", LootboxesType.RecipeLootbox,
-            [new(LootKeys.Of(LootKeys.Fragment, known), 1), new(LootKeys.Of(LootKeys.Fragment, missing), 1)]);
+            [.. ((int[])[1, 5]).Select(static place => KeyValuePair.Create(LootKeys.Of(LootKeys.Fragment, BlueprintFragment.IdOf(Id, place)), 1d))]);
         game.Get<ILootboxes>().Open(box, null, noAnim: false, closingMuted: false);
         game.Get<LootboxOpenAnimationView>().ShowAfterStages();
         game.Pass(1);
 
-        Assert.Single(game.Texts($"{Show}/LootOverview"), "NEW");
         Assert.Equal([1, 5], game.Get<LootboxOpenAnimationView>().Object.GetAllBelow<LootOverview>().Single().Object.GetAllBelow<FragmentBoard>()
             .Select(static board => board.Shown!.Position));
-    }
-
-    [Theory]
-    [InlineData("Print4.Manager", "Waits for the trade post “Donut shop”")]
-    [InlineData("syrup1.Manager", "In charge of Syrup tank 1")]
-    public void The_card_of_a_manager_tells_what_he_is_for(string id, string use)
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 3 });
-        var box = new LootboxInstance("PMLootbox", LootboxesType.PMLootbox, [new(LootKeys.Of(LootKeys.ManagerCard, id), 1)]);
-        game.Get<ILootboxes>().Open(box, null, noAnim: false, closingMuted: false);
-        game.SkipUntil(() => game.Texts(Show).Contains(use), within: 10);
-    }
-
-    [Fact]
-    public void An_only_reward_is_shown_once()
-    {
-        using var game = new GameDriver();
-        var box = new LootboxInstance("FreeLootbox", LootboxesType.FreeLootbox, [new(LootKeys.Hard, 5)]);
-        game.Get<ILootboxes>().Open(box, null, noAnim: false, closingMuted: false);
-        game.Until(() => game.Sees($"{Show}/close"));
-        Assert.Equal((true, false), (game.Sees($"{Show}/{nameof(LootCard)}"), game.Sees($"{Show}/{nameof(LootOverview)}")));
-        game.Pass(40);
-        Assert.True(game.Sees($"{Show}/{nameof(LootCard)}"));
-        game.Click($"{Show}/close");
-        game.Until(static () => !LootboxesController.IsLootboxWindowActive);
     }
 
     [Fact]
@@ -206,8 +162,6 @@ public sealed class LootboxTests
         game.Get<ILootboxes>().Open(new LootboxInstance("FreeLootbox", LootboxesType.FreeLootbox, loot), null, noAnim: false, closingMuted: false);
         var show = game.Get<LootboxOpenAnimationView>();
         game.Until(() => show.Revealed == 1);
-        Assert.Contains("All of it is yours!", game.Texts(Show));
-
         show.OnSkipStage.Raise();
         game.Pass(.3);
         show.OnSkipStage.Raise();
@@ -242,16 +196,6 @@ public sealed class LootboxTests
         game.AwaitScene();
 
         Assert.True(game.Sees(nameof(ActivateShopWindowButton)));
-    }
-
-    /// <summary>Three cards, the first of which can be seen.</summary>
-    private static LootboxOpenAnimationView OpenSmallBox(GameDriver game)
-    {
-        var loot = new Dictionary<string, double> { [LootKeys.Soft] = 100, [LootKeys.Hard] = 5, [LootKeys.ManagerCoins] = 3 };
-        game.Get<ILootboxes>().Open(new LootboxInstance("FreeLootbox", LootboxesType.FreeLootbox, loot), null, noAnim: false, closingMuted: false);
-        var show = game.Get<LootboxOpenAnimationView>();
-        game.Until(() => show.Revealed == 1);
-        return show;
     }
 
     private static LootboxInstance[] Generate(GameDriver game, string id, int count) =>

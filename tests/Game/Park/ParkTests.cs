@@ -28,11 +28,8 @@ public sealed class ParkTests
         Assert.Equal(1.05f, Effect());
         game.Click(nameof(ActivateTradePostsWindowButton));
         int experience = game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience(First);
-        double promised = Card().NextIncomePerHour;
-        Assert.True(promised > Card().IncomePerHour);
-        Assert.Contains($"{Utils.ShortString(promised)}/h", game.Texts($"ParkTradePostsWindow/{First}"));
         game.Click($"ParkTradePostsWindow/{First}/upgrade");
-        Assert.Equal((1.08f, promised), (Effect(), Card().IncomePerHour));
+        Assert.Equal(1.08f, Effect());
         Assert.Equal(experience - 1, game.Get<IWorkshopBlueprintExperience>().GetBlueprintExperience(First));
         game.Pass(1);
         Assert.False(game.Sees("bubble")); // nothing hides the new numbers from a hand that still lies there
@@ -42,8 +39,8 @@ public sealed class ParkTests
 
         game.Kill(away: Hour);
         game.EnterPark();
-        var post = Card().Post;
-        double before = game.Credits, reward = post.OwnIncomePerHour * post.CycleLength / 60;
+        var post = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.Post;
+        double before = game.Credits, reward = Math.Round(post.OwnIncomePerHour * post.CycleLength / 60, MidpointRounding.AwayFromZero);
         game.Tap(Site);
         game.Pass(1);
         game.Kill();
@@ -53,8 +50,6 @@ public sealed class ParkTests
         Assert.Equal(before + reward, game.Credits, 6);
 
         float Effect() => game.Get<IParkCityTradePosts>().GetTradePostEffectValue(ParkTradePostEffectType.Income, "Furnace1");
-
-        TradePostCard Card() => game.Get<IParkCityTradePosts>().GetTradePostCard(First)!;
     }
 
     [Fact]
@@ -120,47 +115,6 @@ public sealed class ParkTests
     }
 
     [Fact]
-    public void Whoever_lacks_experience_is_led_from_the_posts_to_the_workshops_orders()
-    {
-        using var game = new GameDriver(Open());
-        game.EnterPark();
-        game.Automate();
-        game.Click(nameof(ActivateTradePostsWindowButton));
-        game.Click(nameof(ParkTradePostsWindow) + "/workshop");
-        SeesOrders();
-
-        game.CloseWindows();
-        game.EnterPark();
-        game.Get<IParkBuildingWindow>().EnableView(First);
-        game.Pass(1);
-        game.Click(nameof(ParkBuildingPanelView) + "/workshop");
-        SeesOrders();
-
-        void SeesOrders()
-        {
-            game.Pass(2);
-            Assert.False(game.Get<IParkCityState>().IsParkActive);
-            Assert.Equal(WorkshopTabType.OrdersTab, Assert.IsType<WorkshopWindow>(game.Window).ActiveTab);
-        }
-    }
-
-    [Fact]
-    public void A_locked_post_names_the_tier_of_its_blueprint_as_the_workshop_does_and_tells_what_it_will_bring()
-    {
-        const string Answer = "Requires: Tier 5 · Temper Hall", Donuts = nameof(ParkTradePostsWindow) + "/Print4";
-        using var game = new GameDriver(Open());
-        game.Get<IWorkshop>().ShowBlueprint("Print4");
-        game.Pass(1);
-        Assert.Contains(Answer, game.Texts(nameof(WorkshopWindow)));
-        game.CloseWindows();
-        game.EnterPark();
-        game.Click(nameof(ActivateTradePostsWindowButton));
-        Assert.Contains(Answer, game.Texts(Donuts));
-        game.Click(Donuts + "/refusal");
-        Assert.Contains("Earns park credits. Slicing and tempering earn more.", game.Texts(nameof(ParkTradePostsWindow) + "/bubble"));
-    }
-
-    [Fact]
     public void An_absence_is_owed_until_it_is_taken_and_then_never_again()
     {
         using var game = new GameDriver(Open());
@@ -219,6 +173,21 @@ public sealed class ParkTests
     public void A_campaign_that_ended_during_an_absence_never_lowers_or_outlasts_it(int minutes, int during, int after, double reward) =>
         Assert.Equal(reward, new ParkAbsence(minutes * 60, 240).AfterCampaign(perMinute: 1, bonus: 3, campaignMod: 2, during, after));
 
+    [Theory]
+    [InlineData(585, "+10", 10)]
+    [InlineData(561, "+9", 9)]
+    public void A_trade_post_pays_what_its_sign_says(int incomePerHour, string sign, double credits)
+    {
+        using var game = new GameDriver(Open().Sheet<ParkTradePostData>(First, row => row.LevelData[0].IncomePerHour = incomePerHour));
+        game.EnterPark();
+        game.Tap(Site);
+        game.Skip(61);
+        Assert.Contains(sign, game.Texts(Site));
+        double before = game.Credits;
+        game.Tap(Site);
+        Assert.Equal(credits, game.Credits - before);
+    }
+
     [Fact]
     public void The_accumulator_pays_every_stage_passed_once_a_day()
     {
@@ -243,46 +212,6 @@ public sealed class ParkTests
     }
 
     [Fact]
-    public void Tickets_won_while_the_player_shops_are_his_at_once_and_show_when_he_is_done_and_beside_the_stages()
-    {
-        using var game = new GameDriver(Open().Switch("0.9", static row => row.A1 = true));
-        game.EnterPark();
-        game.Click(nameof(ActivateParkShopWindowButton));
-        game.Pass(5);
-        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(50);
-        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(600);
-        game.Pass(1.5);
-        Assert.Equal(2, game.Get<IMiniGameTicketsCurrency>().MiniGameTicketsBalance);
-        Assert.False(game.Sees(nameof(RewardEffect)));
-
-        game.CloseWindows();
-        game.Until(() => game.Sees(nameof(RewardEffect)));
-        Assert.Contains("2", game.Texts(nameof(RewardEffect)));
-        game.Until(() => !game.Sees(nameof(RewardEffect)));
-        game.Click($"{nameof(ParkAccumulatorView)}/mark");
-        game.Pass(1);
-        string held = Money.Of("ticket/minigame", 2);
-        Assert.EndsWith($"You have {held}\nThe key chest opens in tier 5.", game.Texts("bubble").Single(), StringComparison.Ordinal);
-    }
-
-    [Fact]
-    public void What_a_manager_has_earned_meanwhile_shows_at_his_post()
-    {
-        using var game = new GameDriver(Open());
-        game.EnterPark();
-        game.Automate();
-        game.Pass(1);
-        game.Click(nameof(GoHomeButton));
-        game.Skip(100);
-        double before = game.Credits;
-        game.Click(nameof(GoToParkButton));
-        game.Until(() => game.Get<IParkCityState>().IsParkActive);
-        game.Pass(.3);
-        Assert.True(game.Credits > before);
-        Assert.Contains(Utils.ShortStringRound(game.Credits - before), string.Join('|', game.Texts($"{Site}/{nameof(TextMoneyEffectContainer)}")));
-    }
-
-    [Fact]
     public void Who_lacks_cards_in_the_park_says_how_many_and_leads_to_the_boxes_that_hold_them()
     {
         using var game = new GameDriver(ParkPlay.Open());
@@ -301,35 +230,8 @@ public sealed class ParkTests
 
         manager.CollectCards(manager.UpgradeCardCost);
         game.Host.Press(Key.Escape);
-        game.Until(() => game.Window is ManagerWindow);
-        Assert.True(game.Sees($"{nameof(ManagerWindow)}/upgrade"));
-        game.Pass(1);
-        game.Host.Press(Key.Escape);
         game.Until(() => game.Window is ManagersWindow);
         Assert.Contains("Meet", game.Texts(manager.ID));
-    }
-
-    [Fact]
-    public void A_manager_who_can_be_hired_calls_from_the_post_and_from_the_button_to_all_posts()
-    {
-        using var game = new GameDriver(Open());
-        game.Purse.ManagerCoins = 1000;
-        game.EnterPark();
-        game.Tap(Site);
-        game.Pass(1);
-        var button = game.Get<ActivateTradePostsWindowButton>();
-        Assert.False(button.IsShowing);
-
-        var manager = game.Get<IParkManagers>().GetTradePostManager(First)!;
-        manager.CollectCards(manager.UpgradeCardCost);
-        game.Pass(.1);
-        Assert.True(button.IsShowing);
-        game.Click(nameof(ActivateTradePostsWindowButton));
-        Assert.Contains("!", game.Texts($"{nameof(ParkTradePostsWindow)}/{First}/manager"));
-        game.Click($"{nameof(ParkTradePostsWindow)}/{First}/manager");
-        game.Click($"{nameof(ManagerWindow)}/upgrade");
-        game.Pass(1);
-        Assert.False(button.IsShowing);
     }
 
     [Fact]
@@ -339,9 +241,6 @@ public sealed class ParkTests
         game.EnterPark();
         game.Tap("post Print2");
         game.Until(() => game.Window is ParkTradePostsWindow);
-        Assert.Equal([false, true], Array.ConvertAll([First, "Print2"], post => game.Sees($"{nameof(ParkTradePostsWindow)}/{post}/chosen")));
-        game.Click($"{nameof(ParkTradePostsWindow)}/Print2/refusal");
-        Assert.Contains(game.Texts(nameof(ParkTradePostsWindow)), static text => text.Contains("Its fragments", StringComparison.Ordinal));
         game.CloseWindows();
 
         game.Click(nameof(ActivateParkManagersWindowButton));
@@ -379,35 +278,6 @@ public sealed class ParkTests
         }
 
         bool Says(string place, string text) => game.Texts(place).Any(shown => shown.StartsWith(text, StringComparison.Ordinal));
-    }
-
-    [Fact]
-    public void A_trade_post_shows_for_an_hour_what_its_cycle_will_pay_also_while_a_campaign_begins_and_ends()
-    {
-        using var game = new GameDriver(OpenAndSlow());
-        game.EnterPark();
-        game.Tap(Site);
-        game.Click(nameof(ActivateTradePostsWindowButton));
-        string plain = Shown();
-        var campaign = (AdCampaignController)game.Get<IAdCampaignsHolder>().AdCampaignAt(GameLocation.Park)!;
-        var post = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.Post;
-        campaign.OnAdWatched();
-        Assert.True(post.RewardTimerSeconds > campaign.CampaignTimeRemaining);
-        game.Pass(1.1);
-        Assert.Equal(plain, Shown());
-
-        game.Get<IParkCityTradePosts>().ClearTimer(First, 60);
-        game.Pass(1.1);
-        string doubled = Shown();
-        Assert.NotEqual(plain, doubled);
-        game.CloseWindows();
-        game.Skip(61);
-        double perHour = game.Get<IParkCityTradePosts>().GetTradePostCard(First)!.IncomePerHour, before = game.Credits;
-        Assert.Contains(Utils.ShortString(perHour), doubled);
-        game.Tap(Site);
-        Assert.Equal(perHour * post.CycleLength / 60, game.Credits - before, 6);
-
-        string Shown() => game.Texts($"{nameof(ParkTradePostsWindow)}/{First}").First(static text => text.EndsWith("/h", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 /// <summary>How far the player has come in the season.</summary>
 /// <param name="RankPrice">In crystals.</param>
-/// <param name="CanRestart">He may begin the next season at once.</param>
+/// <param name="CanRestart">The next season may begin at once.</param>
 public readonly record struct PassStanding(int Level, int Points, int LevelPoints, int RankPrice, bool CanRestart);
 
 /// <summary>One side of a level, as the track shows it.</summary>

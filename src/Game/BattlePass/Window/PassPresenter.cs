@@ -91,7 +91,7 @@ internal sealed class PassPresenter(BattlePassController pass)
     {
         _button.SetVisible(pass.IsOn && pass.CanActivateBP && !_park.IsParkActive);
         _button.Caption.Say("pass.hud", pass.Season.Level);
-        _button.ShowWaiting(pass.Track.OpenCount);
+        _button.ShowSticker(pass.Track.OpenCount > 0);
     }
 
     private void FillWindows()

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Offers the golden pass below the track; to its owner it tells how many tickets he has for later seasons.</summary>
+/// <summary>Offers the golden pass below the track; once it is owned, it tells how many tickets there are for later seasons.</summary>
 public sealed class PremiumBanner : Component, ILayout
 {
     public const string Emblem = "pass/golden";

@@ -32,7 +32,7 @@ public sealed class TaskItemBP : Component, ILayout
         this.Named($"{task.Kind}");
         _icon.Sprite = _card.Theme.Sprite(IconOf(task.Kind));
         var name = Phrase.Of("task.number" + task.Number);
-        _name.Say(task.IsFinished ? name : Phrase.Plain("{0} ({1}/{2})", name, task.Done, task.Times));
+        _name.Say(task.IsFinished ? name : Phrase.Plain("{0} {1}", name, Money.Of("sign/refresh", $"{task.Done}/{task.Times}")));
         _points.Text = $"+{task.Points}";
         _tick.Object.SetActive(task.IsFinished);
         _card.Recolour(task.IsFinished ? Tint.Green : Tint.White);

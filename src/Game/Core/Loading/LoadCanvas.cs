@@ -79,13 +79,6 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         _view.Sprite = Sprites.Get(CityLook.PictureOf(city));
     }
 
-    /// <summary>In place of the hints, why the player is on his way.</summary>
-    public void Explain(string key)
-    {
-        _hint.Text = LocalizationController.Localize(key);
-        _nextHint = double.PositiveInfinity;
-    }
-
     // ---------- what the player is asked ----------
 
     public void SetOnLanguageSelectedCallBack(Action<CurrentLanguage> selected, Action closed)

@@ -99,7 +99,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
 
     private void BindButtons()
     {
-        _uiLayout.Init(MakeMove, OnAutoPlay, OnFreeRoll, Leave);
+        _uiLayout.Init(MakeMove, OnAutoPlay, OnFreeRoll, HideGame);
         _activateDiceGame.Receive(_rewardEffect.FlyingMoney);
         _uiLayout.Receive(_rewardEffect.FlyingMoney);
         _uiLayout.LeadToShop(
@@ -135,12 +135,6 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         _cameraSwitcher.SwitchToDiceGameCamera(false);
     }
 
-    private void Leave()
-    {
-        HideGame();
-        NaturalBreak.Begin();
-    }
-
     private void OnInsufficientGameMoves() => LeaveFor(_shopWindow.DiceGameMovesContent);
 
     private void LeaveFor(UiRect sectionOfShop)
@@ -155,7 +149,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     {
         if (!IsGameActive || IsMoveInProgress) return;
         if (Saved.SuperGameActive || Saved.GameMovesAmount > 0) MakePaidMove();
-        else _noMovesPopup.Activate(HasFreeRoll);
+        else _noMovesPopup.Activate();
     }
 
     /// <summary>Move after move, until they run out, the super game is due, or the player presses again.</summary>
@@ -194,7 +188,7 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         UpdateExternalGameMovesTexts();
         RefreshButtons();
         // The board may have closed behind an advert.
-        if (IsGameActive) _gameRoot!.Play(move, _autoPlayMoves, steps => ShowSuperGameCounter(stepsBefore + steps), TellPrize, OnGameMoveEnd);
+        if (IsGameActive) _gameRoot!.Play(move, _autoPlayMoves, steps => ShowSuperGameCounter(stepsBefore + steps), OnGameMoveEnd);
         else EndMove();
     }
 
@@ -213,17 +207,6 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
         return move;
     }
 
-    /// <summary>The car waits until the player has seen what it found there. A run of auto-play tells all at its end.</summary>
-    private Wait TellPrize(int sector)
-    {
-        var prize = _autoPlayMoves > 0 ? [] : _payout.TakePrize(sector);
-        bool isTold = false;
-        if (prize.Length > 0) _gameRoot!.Car.RewardAnimation();
-        ShowBalances();
-        _rewardEffect.EnableMultipleEffects(null, () => isTold = true, prize);
-        return Wait.Until(() => isTold);
-    }
-
     private void OnGameMoveEnd()
     {
         if (!WillMoveAgain)
@@ -239,14 +222,14 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
     {
         bool wasAutoPlay = _autoPlayMoves > 0;
         var winnings = EndMove();
+        _gameRoot!.Car.RewardAnimation();
         if (wasAutoPlay)
         {
-            _gameRoot!.Car.RewardAnimation();
             _results.ShowAutoPlayResults(winnings);
             return;
         }
-        _gameRoot!.SwitchToSuperGame(Saved.SuperGameActive);
-        _rewardEffect.EnableMultipleEffects(null, null, winnings.Rewards); // of a move that a free roll has cut short
+        _gameRoot.SwitchToSuperGame(Saved.SuperGameActive);
+        _rewardEffect.EnableMultipleEffects(null, null, winnings.Rewards);
     }
 
     private DiceWinnings EndMove()
@@ -311,15 +294,10 @@ public sealed class DiceGameController : IInit, ILateInit, IDatabaseUser, IGameD
             FreeRollEndTime = Saved.FreeRollCooldownEnd,
             CanStopAutoPlay = WillMoveAgain,
         });
-        ShowBalances();
-        if (!IsMoveInProgress) ShowSuperGameCounter(Saved.SuperGameCounter);
+        if (IsMoveInProgress) return;
+        ShowSuperGameCounter(Saved.SuperGameCounter);
+        _uiLayout.ShowBalances(_soft.SoftCurrBalance, _hard.HardCurrBalance, _managerCoins.MangerPointBalance);
     }
-
-    private void ShowBalances() => _uiLayout.ShowBalances(
-        _soft.SoftCurrBalance - _payout.Untold("soft"),
-        _hard.HardCurrBalance - (int)_payout.Untold("hard"),
-        _managerCoins.MangerPointBalance - (int)_payout.Untold("managercoins"),
-        Saved.GameMovesAmount - (int)_payout.Untold("dicegamemove"));
 
     private void ShowSuperGameCounter(int steps) => _uiLayout.ShowSuperGameCounter(steps, Rules.SuperGameStartCounter);
 

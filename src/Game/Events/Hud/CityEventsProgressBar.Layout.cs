@@ -24,7 +24,5 @@ public sealed partial class CityEventsProgressBar : ILayout
         _rewardAnimator = reward.Object.Add(new Animator { Plan = Cheering });
         _currentRewardIcon = reward.Icon("reward/unknown", 104).At(0, -5, from: Corner.Middle);
         _reachedIcon = reward.RaisedIcon("sign/tick", 60).At(-10, -6, from: Corner.BottomRight).Hidden();
-        _news = area.Box("news").At(0, area.Rect.Size.Y + Gap.Large, height: 0, from: Corner.Top).Tooltip("", width: 600).At(0, 0, from: Corner.Top);
-        _news.Text = "";
     }
 }

@@ -3,13 +3,13 @@ namespace Velmora.Game;
 /// <summary>The player's place among others in an event. Where no event is named, the running one is meant, or else the completed one.</summary>
 public interface ILeaderboard
 {
-    /// <summary>The rank of somebody who has not taken part.</summary>
+    /// <summary>The rank of a player who has not taken part.</summary>
     const int LastRank = 666;
 
     /// <summary>Empty until the player has chosen one.</summary>
     string GetPlayerNickname { get; }
 
-    /// <summary>What the player has paid since the last claim; 0.01 for somebody who has only paid before.</summary>
+    /// <summary>What the player has paid since the last claim; 0.01 if that was all before.</summary>
     double GetTotalUsdSpent { get; }
 
     event Action? OnOpenWindow;

@@ -21,7 +21,7 @@ public static class LeaderboardAvatars
     public static string? ValidateAvatarId(string? id) =>
         string.IsNullOrWhiteSpace(id) || HasCity(id) ? id : id + Cities.RandomElement().Suffix;
 
-    /// <summary>Null for an animal that nobody has drawn.</summary>
+    /// <summary>Null for an animal without a picture.</summary>
     public static string? IconOf(string? id)
     {
         string? animal = id?.Split('_')[0];

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Ranks the player among simulated rivals in an event, and says what his rank pays. The rank that an event ends with stays until it is claimed.
+/// Ranks the player among simulated rivals in an event, and says what a rank pays. The rank that an event ends with stays until it is claimed.
 /// </summary>
 public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser, IGameDataConsumer, ISavable, ILeaderboard
 {
@@ -12,10 +12,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
     /// <summary>Seconds between two looks at the rank that the HUD shows.</summary>
     private const float HudPeriod = 3;
 
-    /// <summary>Seconds between two looks at the player's score while the list is open.</summary>
-    private const float ListPeriod = 1;
-
-    /// <summary>The best rank with which the following rivals let somebody end who has paid nothing.</summary>
+    /// <summary>The best final rank among following rivals for a player who has paid nothing.</summary>
     private const int BestFreeRank = 6;
 
     [Inject] private ICityEvents _cityEvents = null!;
@@ -132,7 +129,6 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
         }
         _onParticipation = onSuccess;
         _nicknamePopup.InitAvatars(eventType, LeaderboardAvatars.Shuffled());
-        _nicknamePopup.Suggest(_roster.FreeNames(LeaderboardNicknamePopup.Suggestions));
         _nicknamePopup.Activate();
     }
 
@@ -220,7 +216,7 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
         if (CurrentEvent is { } cityEvent) _roster.Build(cityEvent);
     }
 
-    /// <summary>The rivals of the player's city stay his even if its start was moved.</summary>
+    /// <summary>The rivals of the player's city stay, even if its start was moved.</summary>
     private void KeepRosterOfCity()
     {
         if (_cityEvents.GetRunningEvent is { } running && running.Type == _cityEvents.CurrentCityEvent && running.Type == Snapshot.BotsCreatedFor)
@@ -245,7 +241,6 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
             if (!_window.Activated && EventHere is { } running) _window.Fill(running.Type, EndOf(running), _standings);
         });
         _updates.Every(HudPeriod, FollowRank);
-        _updates.Every(ListPeriod, FollowScore);
     }
 
     private static GameTimestamp EndOf(ICityEvent cityEvent) => cityEvent.GetEndTime ?? GameTime.Now;
@@ -267,20 +262,11 @@ public sealed class LeaderboardController : IInit, IPause, IExit, IDatabaseUser,
 
     private ICityEvent? EventHere => _cityEvents.GetRunningEvent is { } running && running.Type == _cityEvents.CurrentCityEvent ? running : null;
 
-    /// <summary>In an open list the player alone moves on. Only rivals whose scores are a matter of time alone do so unseen.</summary>
+    /// <summary>An open list keeps its order. Only rivals whose scores are a matter of time alone move on unseen.</summary>
     private void FollowRank()
     {
         if (_window.Activated || EventHere is not { } running) return;
         SortParticipants(running, withUpdate: Snapshot.CurrentLogic == LeaderboardLogic.AD || !_roster.HasScores(running));
-        ShowRankOnHud();
-    }
-
-    /// <summary>His money runs on above the open list, and so does his own line.</summary>
-    private void FollowScore()
-    {
-        if (!_window.Activated || EventHere is not { } running) return;
-        SortParticipants(running, withUpdate: false);
-        _window.Renew();
         ShowRankOnHud();
     }
 

@@ -12,7 +12,7 @@ public sealed class LeaderboardSnapshot
     public Dictionary<string, LeaderboardBot>? Bots = [];
     public List<Participant>? Participants = [];
 
-    /// <summary>0.01 for somebody who has paid, but not in this event.</summary>
+    /// <summary>0.01 for a player who has paid, but not in this event.</summary>
     public double TotalUsdSpent;
     public string? PlayerNickname, PlayerAvatarId;
 

@@ -25,17 +25,6 @@ public sealed class LeaderboardStandings
 
     public int PlayerRank => _rows[PlayerVirtualIndex].Rank;
 
-    /// <summary>The lowest score that would bring the player a better rank now, and that rank; null while nobody can be ahead of him.</summary>
-    public (int Rank, double Soft)? NextStep => StepTo(PlayerRank - 1);
-
-    /// <summary>What the player's rank pays.</summary>
-    public LeaderboardReward[] Prize => RangeAt(PlayerVirtualIndex).Rewards;
-
-    /// <summary>The lowest score that would bring the player a better prize now, and that prize; null once he has the best.</summary>
-    public (LeaderboardReward[] Prize, double Soft)? NextPrize => StepTo(RangeAt(PlayerVirtualIndex).MinRank - 1) is var (rank, soft)
-        ? (Array.Find(_ranges, range => rank <= range.MaxRank).Rewards, soft)
-        : null;
-
     public void SetRanges(CityEventType city, LeaderboardRankRangesData goals, EventLeaderboardRewardsItem[]? rewards)
     {
         if (_rangesFor == (city, rewards)) return;
@@ -43,7 +32,7 @@ public sealed class LeaderboardStandings
         _rangesFor = (city, rewards);
     }
 
-    /// <summary>Sorts them and gives each his rank.</summary>
+    /// <summary>Sorts them and gives each a rank.</summary>
     public void Rank(List<Participant> participants, Participant player)
     {
         _player = player;
@@ -75,41 +64,14 @@ public sealed class LeaderboardStandings
         if (_rows[index] is not { Participant: { } who, Rank: var rank }) return null;
         string debugInfo = who == _player ? "" : who.DebugInfo ?? "";
         return new ParticipantViewData(rank, who.Name, Money.Soft(Math.Floor(who.Soft), _rangesFor.City),
-            LeaderboardAvatars.IconOf(who.AvatarId), who == _player ? Aim : default, debugInfo)
-        {
-            IsLeading = who == _player && rank == 1,
-        };
+            LeaderboardAvatars.IconOf(who.AvatarId), who == _player, debugInfo);
     }
-
-    private Phrase Aim => NextStep is var (rank, soft)
-        ? Phrase.Of("next.leaderboard", rank, Money.Soft(Math.Ceiling(soft - _player!.Soft), _rangesFor.City))
-        : "top.leaderboard";
 
     private static RankRangeViewData[] MakeRanges(CityEventType city, LeaderboardRankRangesData goals, EventLeaderboardRewardsItem[] rewards) =>
         Array.ConvertAll(Ranges, range => new RankRangeViewData(
             range.First, range.Last, range.Goal > 0 ? goals.Datas[^range.Goal].SoftGoal : -1, city,
             Array.Find(rewards,
                 row => Math.Min(row.RankMin, row.RankMax) >= range.First && Math.Max(row.RankMin, row.RankMax) <= range.Last)?.RewardsArray ?? []));
-
-    /// <summary>The lowest score above his own with which the player would now have this rank or a better one, and the rank that it brings.</summary>
-    private (int Rank, double Soft)? StepTo(int rank)
-    {
-        if (_player is not { } player) return null;
-        double[] rivals = [.. _rows.Where(row => row.Participant is { } who && who != player).Select(static row => row.Participant!.Soft)];
-        foreach (double soft in rivals.Concat(_ranges.Select(static range => range.SoftRequired)).Where(soft => soft > player.Soft).Order())
-            if (RankWith(soft, rivals) is var reached && reached <= rank) return (reached, soft);
-        return null;
-    }
-
-    /// <param name="rivals">Their scores, the best first.</param>
-    private int RankWith(double soft, double[] rivals)
-    {
-        int ahead = rivals.Count(rival => rival > soft), passed = 0;
-        foreach (var range in _ranges)
-            for (int rank = range.MinRank; rank <= range.MaxRank && (passed < ahead ? rivals[passed] : soft) >= range.SoftRequired; rank++)
-                if (passed++ == ahead) return rank;
-        return ILeaderboard.LastRank;
-    }
 
     /// <summary>The player wins a tie.</summary>
     private int Compare(Participant one, Participant other)
@@ -122,16 +84,9 @@ public sealed class LeaderboardStandings
     private readonly record struct Row(int Range, Participant? Participant, int Rank);
 }
 
-/// <summary>What the row of somebody on the leaderboard shows.</summary>
+/// <summary>What the row of a rival or the player shows.</summary>
 /// <param name="Avatar">An icon; null for none.</param>
-/// <param name="Aim">What the player needs for a better rank; empty for his rivals.</param>
-public readonly record struct ParticipantViewData(int Rank, string ParticipantName, string Score, string? Avatar, Phrase Aim, string DebugInfo)
-{
-    public bool IsPlayer => !Aim.IsEmpty;
-
-    /// <summary>The player, on the first rank.</summary>
-    public bool IsLeading { get; init; }
-}
+public readonly record struct ParticipantViewData(int Rank, string ParticipantName, string Score, string? Avatar, bool IsPlayer, string DebugInfo);
 
 /// <summary>What the heading of a range of ranks shows.</summary>
 /// <param name="MinRank">Its best rank.</param>

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Somebody on the leaderboard: a simulated player or the player.</summary>
+/// <summary>One row of the leaderboard: a rival or the player.</summary>
 public sealed class Participant(string name, double soft, string? avatarId)
 {
     public string Name { get; } = name;

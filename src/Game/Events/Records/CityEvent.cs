@@ -32,7 +32,7 @@ public sealed class CityEvent : ICityEvent
 
     public GameTimestamp? GetStartTime => Snapshot.StartTime;
 
-    public GameTimestamp? GetEndTime => PlayerParticipated ? Snapshot.EndTime?.WithGrace() : Snapshot.EndTime;
+    public GameTimestamp? GetEndTime => Snapshot.EndTime;
 
     public EventRewards[]? EventRewards => Snapshot.EventRewards;
 

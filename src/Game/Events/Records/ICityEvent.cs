@@ -59,7 +59,7 @@ public interface ICityEvent
     /// <summary>An event that is no longer completed forgets what the player did in it.</summary>
     void ChangeEventState(CityEventState state);
 
-    /// <summary>Who has not taken part before begins at nothing.</summary>
+    /// <summary>A player who has not taken part before begins at nothing.</summary>
     void SetParticipationState(bool isParticipating);
 
     void IncrementRewardsStage();

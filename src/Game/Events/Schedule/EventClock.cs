@@ -51,7 +51,7 @@ internal sealed class EventClock(EventRecords records, EventTables tables)
     {
         if (cityEvent.GetEndTime is not { } end) return false;
 
-        // Somebody's first event is not to be one of a few hours.
+        // A player's first event is not to be one of a few hours.
         bool isNewcomer = !cityEvent.PlayerParticipated && records.FinishedEvents == 0;
         return GameTime.Now.IsAfter(isNewcomer ? end.SubtractMinutes(tables.SettingsOf(cityEvent).EndTimeReduceIfNonParticipated) : end);
     }

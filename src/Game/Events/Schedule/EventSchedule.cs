@@ -34,8 +34,8 @@ internal sealed class EventSchedule(EventRecords records, EventTables tables, IE
     }
 
     /// <summary>
-    /// A start counts until the day on which its event ends is over. An event that is still ahead keeps its dates, unless nobody has joined it
-    /// and a clock that was ahead has noted them: then an earlier one is not over yet, or they no longer count as they stand.
+    /// A start counts until the day on which its event ends is over. An event that is still ahead keeps its dates, unless the player
+    /// has not joined it and a clock that was ahead has noted them: then an earlier one is not over yet, or they no longer count as they stand.
     /// </summary>
     private void Plan(CityEvent cityEvent, IEnumerable<DateTime> previews)
     {

@@ -16,13 +16,11 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
     private (CityEventType City, CityEventState State) _filled;
 
     /// <summary>Rewards may be shown without being asked for: at most the window of events is in their way.</summary>
-    public bool MayShowRewards => MayTellOfRewards || (views.Window.Activated && _welcomeReward.IsRewardTaken && !claims.IsShowing);
+    public bool MayShowRewards => (IsScreenFree || (views.Window.Activated && _welcomeReward.IsRewardTaken && !claims.IsShowing))
+        && QuietMoment.HasCome(Arrival.Reward);
 
-    private bool MayTellOfRewards => IsAtHome && QuietMoment.HasCome(_tutorial, _welcomeReward);
-
-    private bool MayAnnounce => IsAtHome && QuietMoment.IsScreenFree(_tutorial, _welcomeReward) && QuietMoment.HasCome(Arrival.News);
-
-    private bool IsAtHome => _location.CurrentLocation != GameLocation.Park && !claims.IsShowing;
+    private bool IsScreenFree =>
+        QuietMoment.IsScreenFree(_tutorial, _welcomeReward) && _location.CurrentLocation != GameLocation.Park && !claims.IsShowing;
 
     public void Init(Action<CityEventType> enter)
     {
@@ -42,7 +40,8 @@ internal sealed class FactoryEventScreens(EventRecords records, CityEventViews v
         }
         ShowTime(pending);
         if (_filled != (pending.Type, pending.State)) FillWindow(pending);
-        if (IsNews(pending) && (pending.State == CityEventState.Completed ? MayTellOfRewards : MayAnnounce)) OpenWindow();
+        if (!IsNews(pending) || !IsScreenFree) return;
+        if (QuietMoment.HasCome(pending.State == CityEventState.Completed ? Arrival.Reward : Arrival.News)) OpenWindow();
     }
 
     /// <summary>What the player has seen in it is no news any more.</summary>

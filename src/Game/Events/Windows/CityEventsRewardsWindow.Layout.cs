@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class CityEventsRewardsWindow : ILayout
 {
-    private const float RowsInSight = 3.1f;
+    private const float RowsInSight = 3.45f;
 
     public void Build(Area area)
     {
@@ -14,10 +14,6 @@ public sealed partial class CityEventsRewardsWindow : ILayout
         _leaderboardButton = tabs[EventTabs.Leaderboard];
         var page = tabs.Page(EventTabs.Goals);
         AddNextGoal(page.SideStage(CityLook.BackdropOf(area.Theme.City), 330));
-        var promise = page.Column(Gap.Tight, new Padding(Gap.Large, Gap.Large, Gap.Small, 0)).Sized(height: 104);
-        promise.Description("later.goals.events", TextSize.Medium, TextAlign.Middle).Sized(height: 46);
-        var points = Phrase.Plain("{0} {1}", Money.Icon("event/battlepass"), Phrase.Of("use.points.hud"));
-        promise.Description(points, TextSize.Body, TextAlign.Middle).Sized(height: 40);
         _list = page.List(0, new Padding(0, 0, Gap.Medium, Gap.Small));
         page.Fade();
     }

@@ -66,15 +66,11 @@ public sealed class CityEventsWindow : PanelBase, ILayout, ICityEventsWindow
             new[] { (Reward: goal.TypeReward1, goal.ValueReward1), (Reward: goal.TypeReward2, goal.ValueReward2) });
         var ofRanks = leaderboardRewards.SelectMany(static row => row.RewardsArray).Select(static one => ((string?)one.Reward, one.Amount));
         bool isTooLow = playerRank >= 1 && leaderboardRewards.Count == 0;
-        bool isOver = EventState == CityEventState.Completed;
-        _poster?.Card.Show(managerReward, EventType, isOver ? eventRewards.Where(HoldsCard).Sum(static goal => goal.ValueReward1) : null);
-        _poster?.ShowResult(isOver && playerRank < ILeaderboard.LastRank ? (eventRewards.Count, playerRank) : null);
+        _poster?.Card.Show(managerReward, EventType);
         _poster?.Goals.Show(EventPrizes.TotalsOf(ofGoals.Where(static one => Reward.Parse(one.Reward ?? "") is not ManagerCardReward)),
             "zero.rewards.goals");
         _poster?.Ranks.Show(EventPrizes.TotalsOf(ofRanks), isTooLow ? Phrase.Of("zero.rewards.leaderboard", playerRank) : default);
     }
-
-    private static bool HoldsCard(EventRewards goal) => Reward.Parse(goal.TypeReward1 ?? "") is ManagerCardReward;
 
     private EventPoster AddPoster()
     {

@@ -12,18 +12,17 @@ internal sealed partial class EventPoster : ILayout
         var body = content.Body(Gap.Medium, edge: 24);
         var words = body.Column(0);
         words.Heading(CityLook.TextOf("desc.event", city), TextSize.Headline, TextAlign.Middle).Sized(height: 68);
-        _mottoText = words.Text("description", "motto.events", 32).Sized(height: 52);
+        words.Text("description", "motto.events", 32).Sized(height: 52);
         AddRewards(body.Box("rewards").AsRow(Gap.Medium).Sized(height: 578));
         var foot = body.Box("foot").Fill();
         ActionButton = foot.Button(default, Tint.Green, CityLook.IconOf(city), ButtonSize.Large, TextSize.Title, 96)
-            .At(0, 0, 720, 144, Corner.Top).Named("action");
-        _homeText = foot.Description("home.events", TextSize.Small, TextAlign.Middle).Across(0, 0, 0, 44, Corner.Bottom);
+            .At(0, 10, 720, 144, Corner.Middle).Named("action");
         _previewText = foot.Message(CityLook.TextOf("desc.preview.event", city), TextSize.Medium).Inset(Gap.Wide, Gap.Tight, Gap.Wide);
     }
 
     private void AddView(Area content, CityEventType city)
     {
-        const float Height = 560, Overhang = 38;
+        const float Height = 590, Overhang = 38;
         var stage = content.Box("stage").Sized(height: Height + Overhang);
         stage.Plate("event/backdrop").At(0, 0, from: Corner.Top).Plate(CityLook.PictureOf(city)).Inset();
         stage.Plate("window/lower").Across(0, Height, 0);
@@ -37,6 +36,6 @@ internal sealed partial class EventPoster : ILayout
         Card = row.Add<UniqueCardReward>();
         var shelves = row.Box("shelves").AsColumn(Gap.Large).Sized(RewardShelf.Width, 578);
         Goals = shelves.Add<RewardShelf>().Headed("event/tasks", "for.goals.events").Named("for goals");
-        Ranks = shelves.Add<RewardShelf>().Headed("event/leaderboard", "for.ranks.events").Named("for ranks");
+        Ranks = shelves.Add<RewardShelf>().Headed("event/leaderboard", "for.leaderboard.events").Named("for ranks");
     }
 }

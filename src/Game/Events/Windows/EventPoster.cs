@@ -7,7 +7,7 @@ internal sealed partial class EventPoster : Component
 {
     private TimerTag _startTimer = null!, _endTimer = null!;
     private Sign _overSign = null!;
-    private TextLabel _mottoText = null!, _previewText = null!, _homeText = null!;
+    private TextLabel _previewText = null!;
 
     public Button ActionButton { get; private set; } = null!;
 
@@ -25,11 +25,7 @@ internal sealed partial class EventPoster : Component
         _endTimer.Object.SetActive(state == CityEventState.Running);
         _overSign.Object.SetActive(isOver);
         ActionButton.Object.SetActive(isOver || state == CityEventState.Running);
-        _homeText.Object.SetActive(state == CityEventState.Running);
         ActionButton.Look.Tint = isOver ? Tint.Yellow : Tint.Green;
-
-        // Until the player has his place, the shelf holds what all of them get.
-        Ranks.Head(isOver ? "for.leaderboard.events" : "for.ranks.events");
         ActionButton.Say(isOver ? "button.collect" : hasPlayerParticipated ? "button.enter" : "button.participate");
     }
 
@@ -38,8 +34,4 @@ internal sealed partial class EventPoster : Component
         if (state == CityEventState.Available) _startTimer.Show(time);
         if (state == CityEventState.Running) _endTimer.Show(time);
     }
-
-    /// <summary>How the player did in the end; null until then.</summary>
-    public void ShowResult((int Goals, int Rank)? result) =>
-        _mottoText.Say(result is var (goals, rank) ? Phrase.Of("result.events", goals, rank) : "motto.events");
 }

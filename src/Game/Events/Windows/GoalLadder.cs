@@ -13,16 +13,16 @@ public enum RewardStatus
 }
 
 /// <summary>Where a player stands among the goals of a city.</summary>
-/// <param name="Stage">How many he has reached.</param>
+/// <param name="Stage">How many the player has reached.</param>
 /// <param name="Earned">All coins of the event.</param>
 internal readonly record struct GoalLadder(EventRewards[] Goals, int Stage, double Earned)
 {
     public bool IsClimbed => CurrentPlace < 0;
 
-    /// <summary>The goal that he works on; in the end the last one.</summary>
+    /// <summary>The first goal that is not reached; in the end the last one.</summary>
     public EventRewards Next => IsClimbed ? Goals[^1] : Goals[CurrentPlace];
 
-    /// <summary>How much of the way from the goal before to the next one lies behind him.</summary>
+    /// <summary>The share of the way from the goal before to the next one.</summary>
     public float ShareOfStep
     {
         get
@@ -43,9 +43,8 @@ internal readonly record struct GoalLadder(EventRewards[] Goals, int Stage, doub
     }
 
     /// <summary>The bar of a goal is as full as its numbers say.</summary>
-    /// <param name="pattern">Of the numbers.</param>
-    public static void ShowOn(Bar bar, double earned, double goal, string pattern = "{0}") =>
-        bar.Show((float)Math.Clamp(earned / goal, 0, 1), string.Format(pattern, Utils.ShortProgress(earned, goal)));
+    public static void ShowOn(Bar bar, double earned, double goal) =>
+        bar.Show((float)Math.Clamp(earned / goal, 0, 1), Utils.ShortProgress(earned, goal));
 
     public RewardStatus StatusOf(EventRewards goal) =>
         goal.RewardIndex <= Stage ? RewardStatus.Completed : goal.RewardIndex == Stage + 1 ? RewardStatus.Current : RewardStatus.NotCompleted;

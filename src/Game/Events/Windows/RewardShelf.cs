@@ -11,7 +11,7 @@ internal sealed class RewardShelf : Component, ILayout
 
     private readonly List<RewardTile> _tiles = [];
     private Area _head = null!, _strip = null!;
-    private TextLabel _heading = null!, _note = null!;
+    private TextLabel _note = null!;
 
     public void Build(Area area)
     {
@@ -24,11 +24,9 @@ internal sealed class RewardShelf : Component, ILayout
     public RewardShelf Headed(string icon, Phrase heading)
     {
         _head.Icon(icon, 56);
-        _heading = _head.Heading(heading, 36).Fill();
+        _head.Heading(heading, 36).Fill();
         return this;
     }
-
-    public void Head(Phrase heading) => _heading.Say(heading);
 
     /// <param name="whenEmpty">Said in place of the rewards when there are none.</param>
     public void Show(IReadOnlyList<Prize> prizes, Phrase whenEmpty)

@@ -2,12 +2,11 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The manager whom only this event gives, and what he is good for; without one, a card that is drawn by chance.</summary>
+/// <summary>The manager whom only this event gives, and what the manager is good for; without one, a card that is drawn by chance.</summary>
 internal sealed class UniqueCardReward : Component, ILayout
 {
     private const float Scale = 1.28f, CardMiddle = -22;
 
-    private Area _card = null!;
     private TextLabel _heading = null!, _firstEffect = null!, _secondEffect = null!;
     private ManagerPanel _cardRewardPanel = null!;
     private PortraitCard _randomCard = null!;
@@ -15,7 +14,7 @@ internal sealed class UniqueCardReward : Component, ILayout
 
     public void Build(Area area)
     {
-        var card = _card = area.Sized(332, 578).Card(Tint.Yellow).Inset();
+        var card = area.Sized(332, 578).Card(Tint.Yellow).Inset();
         card.Plate("rays/card").Inset().Get<Image>()!.Colour = Colour.White.WithAlpha(.35f);
         _heading = card.Heading(default, 40, TextAlign.Middle, Tint.Yellow).Across(Gap.Wide, Gap.Medium, Gap.Wide, 54);
         _cardRewardPanel = card.Add<ManagerPanel>().At(0, CardMiddle, from: Corner.Middle).Hidden();
@@ -27,10 +26,8 @@ internal sealed class UniqueCardReward : Component, ILayout
         _tooltip = card.InfoDot();
     }
 
-    /// <param name="won">So many cards of the manager, once the event is over; null before.</param>
-    public void Show(IManager? manager, CityEventType city, int? won)
+    public void Show(IManager? manager, CityEventType city)
     {
-        _card.Recolour(won == 0 && manager is not null ? Tint.Grey : Tint.Yellow);
         _cardRewardPanel.Object.SetActive(manager is not null);
         _randomCard.Object.SetActive(manager is null);
         if (manager is null)
@@ -41,15 +38,8 @@ internal sealed class UniqueCardReward : Component, ILayout
         _cardRewardPanel.Initialize(manager);
         var effects = ManagerWords.DutyOf(manager).Effects;
         var hint = CityLook.TextOf("tooltip.unique", city, Phrase.Of(manager.NameID));
-        Say(HeadingFor(won), hint, More(effects[0]), effects.Length > 1 ? More(effects[1]) : default);
+        Say("head.unique.events", hint, More(effects[0]), effects.Length > 1 ? More(effects[1]) : default);
     }
-
-    private static Phrase HeadingFor(int? won) => won switch
-    {
-        null => "head.unique.events",
-        0 => "missed.unique.events",
-        _ => Phrase.Of("won.unique.events", won),
-    };
 
     private static Phrase More(ManagerEffect effect) => Phrase.Plain("+ {0}", effect.Name);
 

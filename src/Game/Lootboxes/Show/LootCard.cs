@@ -5,27 +5,21 @@ namespace Velmora.Game;
 /// <summary>The large card of one reward. It flies out of the box, turns its face to the player, and later goes up to the rest.</summary>
 public sealed class LootCard : Component, ILayout
 {
-    /// <summary>Seconds until it can be read.</summary>
-    public const double ComingTime = .5;
-
     public const double LeavingTime = .3;
 
     /// <summary>Seconds that the player waits for a picture at most.</summary>
     private const double Patience = 3;
 
-    /// <summary>Of the picture: usually, and above both a bar and a line of words.</summary>
-    private const float PictureHeight = 406, LowPictureHeight = 326;
-
     private const string Open = "Open", Close = "Close";
 
     private static readonly AnimatorPlan Motion = new AnimatorPlan()
-        .State(Open, new Clip(Open, ComingTime).With(Ease.OutQuad).Alpha(1, 1).Y((0, -560), (.3, 24), (.5, 0)).TurnZ((0, -18), (.3, 3), (.5, 0))
+        .State(Open, new Clip(Open, .5).With(Ease.OutQuad).Alpha(1, 1).Y((0, -560), (.3, 24), (.5, 0)).TurnZ((0, -18), (.3, 3), (.5, 0))
             .ScaleY((0, .2), (.3, 1.12), (.5, 1)).ScaleX((0, .02), (.12, .2), (.3, 1.12), (.5, 1)))
         .State(Close, new Clip(Close, LeavingTime).With(Ease.InQuad).Y(0, 460).Scale(1, .12).Alpha(1, 1, 0));
 
-    private Area _frame = null!, _ground = null!, _words = null!;
+    private Area _frame = null!, _ground = null!;
     private Image _icon = null!;
-    private TextLabel _name = null!, _use = null!;
+    private TextLabel _name = null!;
     private Sign _sort = null!, _amount = null!, _level = null!;
     private Bar _cards = null!;
     private Animator _animator = null!;
@@ -40,15 +34,15 @@ public sealed class LootCard : Component, ILayout
         _group = area.Sized(480, 690).Object.Add<CanvasGroup>();
         _frame = area.Solid("lootbox/card.rare").Inset();
         _frame.Get<Image>()!.TakesHits = false;
-        _ground = _frame.Plate("lootbox/ground.rare");
+        _ground = _frame.Plate("lootbox/ground.rare").Across(28, 28, 28, 406);
         _ground.Plate("lootbox/rays.card").Inset().Get<Image>()!.Colour = Colour.White.WithAlpha(.5f);
-        _icon = _ground.Icon("reward/unknown", 380);
-        _level = _frame.Sign("rarity/rare.level", "tag", default, TextSize.Heading, new Padding(30, 30, 0, 4));
-        _words = _frame.Box("words").AsColumn(Gap.Tight);
-        _name = _words.Text("rarity/rare", default, TextSize.Title).Sized(height: 76);
-        _cards = _words.Bar(tint: Tint.Blue, height: 62, textSize: TextSize.Heading);
+        _icon = _ground.Icon("reward/unknown", 380).At(0, 0, from: Corner.Bottom);
+        _level = _frame.Sign("rarity/rare.level", "tag", default, TextSize.Heading, new Padding(30, 30, 0, 4))
+            .At(0, 398, height: 66, from: Corner.Top);
+        var words = _frame.Box("words").AsColumn(Gap.Tight).Inset(38, 466, 38, 60);
+        _name = words.Text("rarity/rare", default, TextSize.Title).Sized(height: 76);
+        _cards = words.Bar(tint: Tint.Blue, height: 62, textSize: TextSize.Heading);
         _cards.Glides = false;
-        _use = _words.Description(size: TextSize.Medium, align: TextAlign.Middle).Sized(height: 78);
         _sort = area.Sticker(default, Tint.Violet, TextSize.Large).At(-34, -22).Turned(-6);
         _amount = area.Sticker(default, Tint.Blue, TextSize.Title).At(-40, -34, from: Corner.TopRight).Turned(7);
         _animator = area.Object.Add(new Animator { Plan = Motion });
@@ -83,25 +77,15 @@ public sealed class LootCard : Component, ILayout
         _sort.Get<Image>()!.Sprite = loot.Rarity.Sticker();
         _name.Style = TextStyles.Find($"rarity/{rarity}");
         _icon.Sprite = _frame.Theme.Sprite(loot.Icon);
-        Place(loot.Cards is not null && !loot.Use.IsEmpty ? LowPictureHeight : PictureHeight, isPerson: loot.Cards is not null);
+        // A person stands on the lower edge of the picture, a thing in its middle.
+        _icon.At(0, loot.Cards is null ? 28 : 0, from: Corner.Bottom).Rect.Size = new(loot.Cards is null ? 330 : 390);
         _icon.ShowFragment(loot.Fragment);
         _name.Say(loot.Name);
-        _use.Say(loot.Use);
-        _use.Object.SetActive(!loot.Use.IsEmpty);
         _sort.Say(loot.Sort);
-        _level.Say(loot.IsNew ? "new.unlock.prestige" : loot.Level);
+        _level.Say(loot.Level);
         _amount.Text = "+" + loot.Amount;
         _cards.Object.SetActive(loot.Cards is not null);
         _cards.Show(loot.Cards?.Share ?? 0);
         _cards.Label.Say(loot.Cards?.Text ?? default);
-    }
-
-    /// <summary>A person stands on the lower edge of the picture, a thing in its middle.</summary>
-    private void Place(float height, bool isPerson)
-    {
-        _ground.Across(28, 28, 28, height);
-        _icon.At(0, isPerson ? 0 : 28, from: Corner.Bottom).Rect.Size = new(height - (isPerson ? 16 : 76));
-        _level.At(0, height - 8, height: 66, from: Corner.Top);
-        _words.Inset(38, height + 60, 38, 60);
     }
 }

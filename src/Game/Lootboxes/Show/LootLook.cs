@@ -10,25 +10,16 @@ public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Am
     /// <summary>Where its sort is not shown, a part must not be taken for the whole.</summary>
     public Phrase Caption { get => field.IsEmpty ? Name : field; init; }
 
-    /// <summary>What it is for, if nothing else on its card tells.</summary>
-    public Phrase Use { get; init; }
-
     public Phrase Level { get; init; }
 
     /// <summary>The part of a blueprint that is shown in place of its icon.</summary>
     public FragmentPart? Fragment { get; init; }
-
-    /// <summary>The player had none of it.</summary>
-    public bool IsNew { get; init; }
 
     /// <summary>How near the cards that the player has now bring the next level.</summary>
     public (float Share, Phrase Text)? Cards { get; init; }
 
     /// <summary>Money is an amount, all else so many pieces.</summary>
     public string Count => Sort.IsEmpty ? Amount : "×" + Amount;
-
-    /// <summary>Money that is not earned every minute.</summary>
-    public static LootLook OfMoney(string icon, Phrase name, string amount) => new(icon, Rarity.Rare, name, amount) { Use = MoneyWords.UseOf(icon) };
 
     public static LootLook OfFragment(string id, string amount)
     {
@@ -43,11 +34,11 @@ public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Am
     public static LootLook OfModule(PlayerOfficeModuleData module, string id, string amount) =>
         new(OfficeWords.IconOf(id), module.Rarity.Look(), OfficeWords.NameOf(module, id), amount)
         {
-            Sort = module.Rarity.Title(), Use = "head.office.boxes.shop",
+            Sort = module.Rarity.Title(),
         };
 
     public static LootLook OfTree(string id, (string Icon, Rarity Rarity, int Level) look, string amount) =>
-        new(look.Icon, look.Rarity, "name." + id, amount) { Sort = SortOf(look.Rarity), Level = LevelOf(look.Level), Use = "use.trees" };
+        new(look.Icon, look.Rarity, "name." + id, amount) { Sort = SortOf(look.Rarity), Level = LevelOf(look.Level) };
 
     public static Phrase SortOf(Rarity rarity) => $"{rarity.Name()}.rarity.managers";
 
@@ -59,8 +50,6 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
 {
     [Inject] private IGetManager _managers = null!;
     [Inject] private ITrees _trees = null!;
-    [Inject] private IWorkshop _workshop = null!;
-    [Inject] private IParkCityTradePosts _tradePosts = null!;
 
     public LootLook Of(KeyValuePair<string, double> loot)
     {
@@ -68,32 +57,21 @@ internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
         return LootKeys.KindOf(loot.Key) switch
         {
             LootKeys.Soft => new("currency/soft", Rarity.Common, "coins.lootboxes", amount),
-            LootKeys.Hard => LootLook.OfMoney("currency/hard", "crystals.lootboxes", amount),
-            LootKeys.ManagerCoins => LootLook.OfMoney("currency/manager", "managercoins.lootboxes", amount),
+            LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount),
+            LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
             LootKeys.ManagerCard => OfManager(id, amount),
-            LootKeys.Fragment => OfFragment(id, amount) with { IsNew = _workshop.GetBlueprintFragmentCount(id) <= loot.Value },
+            LootKeys.Fragment => LootLook.OfFragment(id, amount),
             LootKeys.TreeCard => LootLook.OfTree(id, _trees.GetTreeLook(id), amount),
             _ => LootLook.OfModule(modules[id.Replace("Recipe", "")], id, amount),
         };
     }
-
-    /// <summary>The first set of fragments opens a blueprint, and every other raises its level.</summary>
-    private LootLook OfFragment(string id, string amount) => LootLook.OfFragment(id, amount) with
-    {
-        Use = _workshop.GetBlueprintCondition(BlueprintFragment.BlueprintOf(id)).State == BlueprintState.FullOpened
-            ? "level.fragment.lootboxes" : "open.fragment.lootboxes",
-    };
 
     /// <summary>A box that was filled in another city holds people who are not here.</summary>
     private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager
         ? new(manager.IconID, manager.CardRarity.Look(), manager.NameID, amount)
         {
             Sort = LootLook.SortOf(manager.CardRarity.Look()), Level = LootLook.LevelOf(manager.Level),
-            Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)), Use = UseOf(manager),
+            Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)),
         }
         : new(ManagerIds.FaceOf(id), ManagerIds.RarityOf(id), ManagerIds.NameKeyOf(id), amount) { Sort = LootLook.SortOf(ManagerIds.RarityOf(id)) };
-
-    private Phrase UseOf(IManager manager) => _tradePosts.PostAwaitedBy(manager) is { } post
-        ? Phrase.Of("awaits.post.managers", Phrase.Of(post + ".name"))
-        : ManagerWords.DutyOf(manager).Heading;
 }

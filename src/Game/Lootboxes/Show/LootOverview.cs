@@ -101,10 +101,7 @@ public sealed class LootOverview : Component
 
     private static void Fill(RewardTile tile, TextLabel name, LootLook loot)
     {
-        tile.Show(new Prize(loot.Icon, loot.Count, loot.Rarity, IsSpecial: loot.Rarity >= Rarity.Epic)
-        {
-            Tag = loot.IsNew ? "new.unlock.prestige" : default(Phrase),
-        });
+        tile.Show(new Prize(loot.Icon, loot.Count, loot.Rarity, IsSpecial: loot.Rarity >= Rarity.Epic));
         tile.Icon.ShowFragment(loot.Fragment);
         name.Say(loot.Caption);
     }

@@ -13,13 +13,12 @@ public partial class LootboxOpenAnimationView
             .Inset(BeyondAnyWindow, 0, BeyondAnyWindow).Object.Add(new Image { TakesHits = true }).Object.Add(new Button());
         _stages = area.Box("stages").Inset();
         _strip = _stages.Add<LootStrip>().Across(Edge, 200, Edge);
-        _promise = _stages.Label(size: TextSize.Medium).Across(Edge, 338, Edge, 44);
         _backs = [AddBack(310, 15), AddBack(-310, -15)];
         _card = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
         _nextCard = _stages.Add<LootCard>().At(0, -175, from: Corner.Middle);
-        _skipping = _stages.Row(Gap.Large).Across(Edge, 64, Edge, from: Corner.Bottom);
-        _skipButton = _skipping.Button("showall.lootboxes", Tint.White, size: ButtonSize.Large).Sized(400).Named("show all");
-        _skipStageButton = _skipping.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");
+        var skipping = _stages.Row(Gap.Large).Across(Edge, 64, Edge, from: Corner.Bottom);
+        _skipButton = skipping.Button("showall.lootboxes", Tint.White, size: ButtonSize.Large).Sized(400).Named("show all");
+        _skipStageButton = skipping.Button("next.lootboxes", Tint.Yellow, size: ButtonSize.Large).Fill().Named("next");
         var rewards = area.Column(Gap.Large);
         // A few stand over the podium, in the light, and not high above an empty one.
         rewards.Get<VerticalGroup>()!.Alignment = rewards.Rect.Pivot = new(.5f, .15f);

@@ -3,22 +3,20 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// Lies over the stage of a box: shows its rewards card by card, and at the end all of them together. The card of an only one stays.
-/// </summary>
+/// <summary>Lies over the stage of a box: shows its rewards card by card, and at the end all of them together.</summary>
 [Window]
 public partial class LootboxOpenAnimationView : PanelBase, ILayout
 {
-    /// <summary>Seconds that a card faces the player unless he asks for the next one.</summary>
-    private const double ReadingTime = 20;
+    /// <summary>Seconds that a card stays unless the player asks for the next one.</summary>
+    private const double ReadingTime = 2;
 
     /// <summary>So many rewards at most are shown larger in the end, as far as the window is wide enough.</summary>
     private const int Few = 4;
 
     private const float ScaleOfFew = 1.3f;
 
-    private TextLabel _headerText = null!, _promise = null!;
-    private Area _stages = null!, _skipping = null!;
+    private TextLabel _headerText = null!;
+    private Area _stages = null!;
     private Area[] _backs = [];
     private LootStrip _strip = null!;
     private LootCard _card = null!, _nextCard = null!;
@@ -26,7 +24,6 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     private Button _closeButton = null!, _skipButton = null!, _skipStageButton = null!, _anywhere = null!;
     private IReadOnlyList<LootLook> _loot = [];
     private Routine? _showCoroutine;
-    private FirstGlance _firstGlance;
 
     public LootboxOpenAnimationView() => UseDarkBackground = false;
 
@@ -36,7 +33,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     /// <summary>The next card can come as it should look.</summary>
     public bool IsNextReady => _nextCard.IsReady;
 
-    /// <summary>Nothing more comes: all rewards lie side by side, or there is only the one on its card.</summary>
+    /// <summary>All rewards lie side by side.</summary>
     public bool ShowEnded { get; private set; }
 
     /// <summary>A card has been seen long enough, and the box holds more.</summary>
@@ -57,11 +54,10 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     {
         ViewHolder.AddView(this, 0);
         _skipButton.Clicked.Add(ShowAfterStages);
-        _skipStageButton.Clicked.Add(SkipStage);
-        _anywhere.Clicked.Add(SkipStage);
+        _skipStageButton.Clicked.Add(OnSkipStage.Raise);
+        _anywhere.Clicked.Add(OnSkipStage.Raise);
         _closeButton.Clicked.Add(OnCloseAsked.Raise);
-        _overview.Turned.Add(ShowWhatHelps);
-        SetOnSwipeCallBack(way => _overview.Turn(_overview.Object.ActiveSelf ? -Math.Sign(way.Horizontal) : 0));
+        SetOnSwipeCallBack(way => _overview.Turn(ShowEnded ? -Math.Sign(way.Horizontal) : 0));
     }
 
     public void Activate(Phrase title, IReadOnlyList<LootLook> loot)
@@ -69,13 +65,10 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         (_loot, Revealed, ShowEnded) = (loot, 0, false);
         _headerText.Say(title);
         _stages.Object.SetActive(true);
-        _skipping.Object.SetActive(loot.Count > 1);
         _overview.Object.SetActive(false);
         _closeButton.Object.SetActive(false);
         HideCard();
-        _strip.Object.SetActive(loot.Count > 1);
         _strip.Show(loot, seen: 0);
-        _promise.Say(loot.Count > 1 ? "all.lootboxes" : default(Phrase));
         _nextCard.Await(loot is [var first, ..] ? first : null);
         Activate();
     }
@@ -83,18 +76,16 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     /// <summary>Escape first skips the cards, then closes.</summary>
     public override void ProcessBackButtonPressed()
     {
-        if (_closeButton.Object.ActiveSelf) OnCloseAsked.Raise();
+        if (ShowEnded) OnCloseAsked.Raise();
         else ShowAfterStages();
     }
 
     public void ShowReward()
     {
         if (ShowEnded) return;
-        if (QuietMoment.IsUnasked) _firstGlance.Begin();
         HideCard();
-        if (Revealed >= _loot.Count) ShowAfterStages();
-        else if (_loot is [var only]) ShowOnly(only);
-        else _showCoroutine = Run(AnimateReward(_loot[Revealed]));
+        if (Revealed < _loot.Count) _showCoroutine = Run(AnimateReward(_loot[Revealed]));
+        else ShowAfterStages();
     }
 
     /// <summary>Cuts the card short; after the last one all are shown.</summary>
@@ -107,50 +98,18 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
     public void ShowAfterStages()
     {
         if (ShowEnded) return;
+        ShowEnded = true;
         HideCard();
         OnShowEnded.Raise();
         _headerText.Say("lootboxes.rewardoverview");
         _stages.Object.SetActive(false);
+        _closeButton.Object.SetActive(true);
         _overview.Rect.LocalScale = new(_loot.Count <= Few ? Math.Clamp(FreeWidth / (_loot.Count * CellWidth), 1, ScaleOfFew) : 1);
         _overview.Show(_loot);
-        End();
         AudioController.CallTrigger(AudioController.RewardTrigger);
     }
 
-    /// <summary>A click at something that has only just come was meant for the card before it.</summary>
-    private void SkipStage()
-    {
-        if (!ShowEnded && _firstGlance.IsOver) OnSkipStage.Raise();
-        else _firstGlance.Prolong();
-    }
-
-    /// <summary>Its card has told everything, and an overview would only say it again.</summary>
-    private void ShowOnly(LootLook loot)
-    {
-        Reveal(loot);
-        End();
-    }
-
-    private void End()
-    {
-        ShowEnded = true;
-        _firstGlance.Begin();
-        _showCoroutine = Run(OfferToClose());
-    }
-
-    /// <summary>Not under a hand that still clicks its way through the cards: it would close what nobody has read.</summary>
-    private IEnumerator OfferToClose()
-    {
-        while (!_firstGlance.IsOver) yield return null;
-        ShowWhatHelps();
-        _closeButton.Object.SetActive(true);
-        _closeButton.Object.Pose.PopUp();
-    }
-
-    /// <summary>While there is another page, the way there stands out instead.</summary>
-    private void ShowWhatHelps() => _closeButton.Look.Tint = _overview.Object.ActiveSelf && _overview.HasMore ? Tint.White : Tint.Yellow;
-
-    private void Reveal(LootLook loot)
+    private IEnumerator AnimateReward(LootLook loot)
     {
         Revealed++;
         _card.Show(loot);
@@ -158,12 +117,7 @@ public partial class LootboxOpenAnimationView : PanelBase, ILayout
         ShowBacks(_loot.Skip(Revealed));
         _nextCard.Await(_loot.ElementAtOrDefault(Revealed));
         AudioController.CallTrigger(AudioController.LootboxCardTrigger);
-    }
-
-    private IEnumerator AnimateReward(LootLook loot)
-    {
-        Reveal(loot);
-        yield return Wait.Seconds(LootCard.ComingTime + ReadingTime);
+        yield return Wait.Seconds(ReadingTime);
         _card.Leave();
         yield return Wait.Seconds(LootCard.LeavingTime);
         _showCoroutine = null;

@@ -12,17 +12,12 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
     [Inject] private IMiniGameTicketsCurrency _miniGameTickets = null!;
     [Inject] private IParkCityState _park = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IUpdateSubscription _subscription = null!;
-    [Inject] private IMiniGameController _chests = null!;
     [Inject] private ParkAccumulatorView _view = null!;
     [Inject] private RewardEffectContainer _rewardEffect = null!;
     [Inject] private Component _routines = null!;
 
     private double _lastCurrencyBalance;
-
-    /// <summary>The player has them, but has not seen their card.</summary>
-    private int _unseenTickets;
 
     /// <inheritdoc cref="IParkIncome.CreditsUntilTickets"/>
     public double CreditsUntilTickets =>
@@ -40,8 +35,6 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
         }
 
         _view.SetStages(Stages);
-        _miniGameTickets.AddMiniGameTicketsCurrencyListener(ExplainTickets);
-        ExplainTickets(_miniGameTickets.MiniGameTicketsBalance);
         _lastCurrencyBalance = _parkSoftCurrency.ParkSoftBalance;
         _parkSoftCurrency.AddParkSoftCurrencyListener(OnCurrencyUpdate);
         _park.AddOnParkActiveStateChangedListener(_ => AccumulatorEverySecond());
@@ -79,15 +72,7 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
 
         saved.Save();
         AccumulatorEverySecond();
-        if (tickets > 0) Announce(tickets);
-    }
-
-    /// <summary>Nothing else shows tickets before they can be used, and they would seem to be lost.</summary>
-    private void ExplainTickets(int held)
-    {
-        var awaited = _chests.Awaited;
-        bool isWaiting = !awaited.IsEmpty && held > 0;
-        _view.Explain(isWaiting ? Phrase.Lines(Phrase.Of("current.lootboxes", Money.Of("ticket/minigame", held)), awaited) : awaited);
+        if (tickets > 0) _routines.Run(ShowTickets(tickets));
     }
 
     private void AccumulatorEverySecond()
@@ -110,18 +95,10 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
         Empty();
     }
 
-    private void Announce(int tickets)
-    {
-        if (_unseenTickets == 0) _routines.Run(ShowTickets());
-        _unseenTickets += tickets;
-    }
-
-    /// <summary>Managers collect at any time, also while the player is shopping.</summary>
-    private IEnumerator ShowTickets()
+    private IEnumerator ShowTickets(int tickets)
     {
         yield return Wait.Seconds(EffectDelay);
-        while (!QuietMoment.HasCome(_tutorial, _welcome)) yield return null;
-        _rewardEffect.EnableRewardEffect(_unseenTickets, "MinigameTickets");
-        _unseenTickets = 0;
+        while (_rewardEffect.Showing) yield return null;
+        _rewardEffect.EnableRewardEffect(tickets, "MinigameTickets");
     }
 }

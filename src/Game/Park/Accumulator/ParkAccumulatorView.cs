@@ -9,13 +9,12 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
     public const float Height = 146;
     private const float MarkSize = 72;
 
-    private readonly List<(Area Ahead, Area Reached, TooltipButton Explanation)> _marks = [];
+    private readonly List<(Area Ahead, Area Reached)> _marks = [];
     private IReadOnlyList<ParkAccumulatorStageData> _stages = [];
     private TextLabel _currentAccumulated = null!;
     private Area _rail = null!;
     private Bar _bar = null!;
     private TimerTag _resetDay = null!;
-    private TooltipButton _explanation = null!;
 
     public void Build(Area area)
     {
@@ -27,7 +26,7 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         _bar = _rail.Bar(height: 40).Inset();
         row.Box("end of the rail").Sized(MarkSize / 2);
         _resetDay = row.TimerTag(textSize: TextSize.Small);
-        _explanation = row.InfoDot();
+        row.InfoDot("progressbar.park");
     }
 
     public void SetStages(IReadOnlyList<ParkAccumulatorStageData> stages)
@@ -35,24 +34,15 @@ public sealed class ParkAccumulatorView : Component, ILayout, IHudPart
         _stages = stages;
         foreach (var (index, stage) in stages.Index())
         {
-            var mark = _rail.Box("mark").At(0, 0, MarkSize, MarkSize + 2 * Gap.Large, Corner.Middle);
+            var mark = _rail.Box("mark").At(0, 0, MarkSize, MarkSize, Corner.Middle);
             mark.Rect.AnchorMin = mark.Rect.AnchorMax = new Vector2((index + 1f) / stages.Count, .5f);
-            var ahead = mark.Plate("hud/bubble").At(0, 0, MarkSize, MarkSize, Corner.Middle);
+            var ahead = mark.Plate("hud/bubble").Inset();
             ahead.Icon("ticket/minigame", 50).At(0, 0, from: Corner.Middle);
-            var reached = mark.Box("reached").At(0, 0, MarkSize, MarkSize, Corner.Middle);
+            var reached = mark.Box("reached").Inset();
             reached.Icon("sign/tick", MarkSize).At(0, 0, from: Corner.Middle);
-            mark.Label(Phrase.Plain(Utils.ShortString(stage.Cost)), TextSize.Small).At(0, 0, MarkSize, from: Corner.Top);
-            mark.Label(Phrase.Plain($"+{stage.Reward}"), TextSize.Small).At(0, 0, MarkSize, from: Corner.Bottom);
-            _marks.Add((ahead, reached, TooltipButton.Over(mark)));
+            mark.Label(Phrase.Plain($"+{stage.Reward}"), TextSize.Small).At(0, -Gap.Large, MarkSize, from: Corner.Bottom);
+            _marks.Add((ahead, reached));
         }
-    }
-
-    /// <param name="awaited">What the player needs before he can use his tickets.</param>
-    public void Explain(Phrase awaited)
-    {
-        var explanation = Phrase.Lines("progressbar.park", awaited);
-        _explanation.Say(Phrase.Lines("use.credits.hud", explanation));
-        foreach (var mark in _marks) mark.Explanation.Say(explanation);
     }
 
     /// <param name="stage">How many are reached.</param>

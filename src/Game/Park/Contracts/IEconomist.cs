@@ -5,7 +5,7 @@ public interface IEconomist
 {
     bool IsEconomistPurchased { get; }
 
-    /// <summary>1 without him.</summary>
+    /// <summary>1 until the economist is hired.</summary>
     int GetEconomistMod { get; }
 
     void SetEconomistState(bool state);

@@ -20,7 +20,7 @@ public interface IParkCityState
     /// <summary>Leads back to the factory, for something that the player wants there.</summary>
     void LeavePark();
 
-    /// <summary>Hears true when the player enters, false when he leaves.</summary>
+    /// <summary>Hears true when the player enters, and false at leaving.</summary>
     void AddOnParkActiveStateChangedListener(Action<bool> listener);
 
     /// <summary>Testers are paid by the park for absences of any length.</summary>

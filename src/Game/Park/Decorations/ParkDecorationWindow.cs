@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Sells the looks of the fountain, and lets the player choose one of his.</summary>
+/// <summary>Sells the looks of the fountain, and lets the player choose among those owned.</summary>
 [Window]
 public sealed class ParkDecorationWindow : PanelBase, ILayout
 {
@@ -18,7 +18,6 @@ public sealed class ParkDecorationWindow : PanelBase, ILayout
     public void Build(Area area)
     {
         var body = area.In(Theme.Park).Dialog("head.fountain.park").Content.Body(Gap.Medium);
-        body.Message("joy.fountain.park", TextSize.Medium);
         for (int number = 0; number < ParkDecorations.Count; number++)
         {
             string id = ParkDecorations.IdOf(number);

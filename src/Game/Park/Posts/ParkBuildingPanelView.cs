@@ -10,14 +10,9 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
     private const float Drop = 440;
 
     private WindowFrame _frame = null!;
-    private TextLabel _story = null!;
-    private Button _toWorkshop = null!;
     private ParkTradePost? _post;
 
     public ParkBuildingView Card { get; private set; } = null!;
-
-    /// <inheritdoc cref="ParkTradePostsWindow.WorkshopClicked"/>
-    public Listeners WorkshopClicked => _toWorkshop.Clicked;
 
     public override bool KeepsMoneyInSight => true;
 
@@ -29,8 +24,6 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
         var body = _frame.Content.Body(edge: Gap.Small);
         body.Box("below the title").Sized(height: Gap.Tight);
         Card = body.Add<ParkBuildingView>();
-        _story = body.Description(align: TextAlign.Middle);
-        _toWorkshop = body.Button("more.experience.park", Tint.Teal, "sign/experience").Named("workshop");
     }
 
     /// <summary>Credits that wait are collected instead.</summary>
@@ -41,13 +34,6 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
     {
         _post = card.Post;
         _frame.Title.Say(BlueprintLooks.Of(card.Post.ID).LocKey);
-        _story.Say(card.Post switch
-        {
-            { IsCollectionAutomated: false } => "call.print.park",
-            { IsMaxLevel: true } => "top.print.park",
-            _ => ParkBuildingView.WayToExperience(card.Post),
-        });
-        _toWorkshop.Object.SetActive(card is { CanUpgrade: false, Post.IsMaxLevel: false });
         Card.Show(card);
     }
 }

@@ -31,11 +31,8 @@ public sealed partial class ParkBuildingView : Component
         _planned.Object.SetActive(!post.IsBuilt);
 
         if (post.IsBuilt) ShowBuilt(card);
-        else ShowPlanned(card);
+        else ShowPlanned(post);
     }
-
-    /// <summary>A post grows by the orders of the blueprint that it was built from.</summary>
-    internal static Phrase WayToExperience(ParkTradePost post) => Phrase.Of("tooltip.experience.park", Phrase.Of(BlueprintLooks.Of(post.ID).LocKey));
 
     protected override void OnCreate()
     {
@@ -55,16 +52,6 @@ public sealed partial class ParkBuildingView : Component
         _ => "currency/income",
     };
 
-    /// <summary>A post opens with the first order for its blueprint.</summary>
-    private static Phrase WayTo((BlueprintState State, Phrase Condition) blueprint) => blueprint.State switch
-    {
-        BlueprintState.Locked => blueprint.Condition,
-        BlueprintState.PartiallyOpened => "locked.print.park",
-        _ => "order.print.park",
-    };
-
-    private static Phrase AnHour(double income) => Phrase.Of("income.print.park", Utils.ShortString(income));
-
     private static Phrase EffectText(ParkTradePostEffectType type, float value) => value < 0 ? default : type switch
     {
         ParkTradePostEffectType.Income or ParkTradePostEffectType.Speed => Phrase.Plain($"×{value:0.0#}"),
@@ -73,14 +60,10 @@ public sealed partial class ParkBuildingView : Component
         _ => default,
     };
 
-    private void ShowPlanned(TradePostCard card)
+    private void ShowPlanned(ParkTradePost post)
     {
-        var post = card.Post;
         _ready.Object.SetActive(post.IsUnlocked);
-        var promise = Phrase.Of($"promise.{post.ID}.park");
-        _promise.Say(post.IsUnlocked ? promise : WayTo(card.Blueprint));
-        bool lacksFragments = card.Blueprint.State == BlueprintState.PartiallyOpened;
-        _outlook.Say(Phrase.Lines(Phrase.Of("earns.print.park", promise), lacksFragments ? "tooltip.locked.park" : default(Phrase)));
+        _promise.Say(post.IsUnlocked ? $"promise.{post.ID}.park" : "order.print.park");
         _buildButton.Object.SetActive(post.IsUnlocked);
         _lock.Object.SetActive(!post.IsUnlocked);
     }
@@ -88,8 +71,8 @@ public sealed partial class ParkBuildingView : Component
     private void ShowBuilt(TradePostCard card)
     {
         var post = card.Post;
-        _cycleLength.Say(Phrase.Of("cycle.print.park", Phrase.Time(post.CycleLength * 60L)));
-        _income.Say(AnHour(card.IncomePerHour), card.NextIncomePerHour > 0 ? AnHour(card.NextIncomePerHour) : default);
+        _cycleLength.Show(post.CycleLength * 60L);
+        _income.Say("income.print.park", Money.Park(card.IncomePerHour));
         _bonusIcon.Sprite = Sprites.Get(BonusIcon(post.ID));
         _bonus.Say($"bonus.{post.ID}.park");
         _effect.Say(EffectText(post.EffectType, post.EffectValue), EffectText(post.EffectType, post.NextLevelEffectValue));
@@ -99,7 +82,6 @@ public sealed partial class ParkBuildingView : Component
         _upgradeButton.Text = Price.Counted("sign/experience", card.Experience, post.UpgradeCost);
         _attention.Object.SetActive(card.CanUpgrade);
         _tooltip.Object.SetActive(!card.CanUpgrade);
-        _tooltip.Say(WayToExperience(post));
         _topLevel.Object.SetActive(post.IsMaxLevel);
         if (post.Manager is { } manager) ShowManager(manager);
     }
@@ -108,11 +90,10 @@ public sealed partial class ParkBuildingView : Component
     {
         _manager.Icon.Sprite = Sprites.Get(manager.IconID);
         _manager.Icon.SetGrayscale(manager.Level == 0);
-        _managerAttention.Object.SetActive(ManagerPanel.CallsForAttention(manager));
         _automationOn.Object.SetActive(manager.IsAutomated);
         _automationOff.Object.SetActive(!manager.IsAutomated);
         _managerLevel.Say(manager.CanBeAutomated
             ? Phrase.Plain("{0}, {1}", Phrase.Of(manager.NameID), Phrase.Of("lvl.managers", manager.Level))
-            : Phrase.Of("lvl.manager.print.park", Phrase.Of(manager.NameID), manager.Level, manager.AutomationLevelRequirement));
+            : Phrase.Of("lvl.manager.print.park", manager.AutomationLevelRequirement));
     }
 }

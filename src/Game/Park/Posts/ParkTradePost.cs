@@ -36,10 +36,7 @@ public sealed class ParkTradePost(ParkTradePostData data, IParkManager? manager,
     public int CycleLength => At(Level)?.CycleTime ?? 0;
 
     /// <summary>With its own manager, but without what raises all posts alike.</summary>
-    public double OwnIncomePerHour => OwnIncomeAt(Level);
-
-    /// <summary>0 at the highest level.</summary>
-    public double NextLevelOwnIncomePerHour => OwnIncomeAt(Level + 1);
+    public double OwnIncomePerHour => (At(Level)?.IncomePerHour ?? 0) * (manager?.Modifier ?? 1);
 
     public bool IsCollectionAutomated => IsBuilt && manager is { IsAutomated: true };
 
@@ -73,8 +70,6 @@ public sealed class ParkTradePost(ParkTradePostData data, IParkManager? manager,
     }
 
     public ParkTradePostSnapshot GetSnapshot() => new() { ID = ID, IsUnlocked = IsUnlocked, Level = Level, CycleEndTime = _cycleEndTime };
-
-    private double OwnIncomeAt(int level) => (At(level)?.IncomePerHour ?? 0) * (manager?.Modifier ?? 1);
 
     /// <summary>The packer sees to it that the levels are counted from 1 without a gap.</summary>
     private ParkTradePostLevelData? At(int level) => level >= 1 && level <= data.LevelData.Length ? data.LevelData[level - 1] : null;

@@ -6,23 +6,16 @@ namespace Velmora.Game;
 [Window]
 public sealed class ParkTradePostsWindow : PanelBase, ILayout
 {
-    /// <summary>For the button at the foot, which lies over the list.</summary>
-    private const int RoomAtEnd = 220;
+    private const float ScrollSpeed = 1, ScrollDelay = .1f;
 
     private readonly Dictionary<string, ParkBuildingView> _buildingPanels = [];
     private Area _list = null!;
-    private Button _toWorkshop = null!;
-
-    private ScrollView View => _list.Object.GetAbove<ScrollView>()!;
 
     /// <summary>Hears the id of a post.</summary>
     public Listeners<string> UpgradeClicked { get; } = new();
 
     /// <inheritdoc cref="UpgradeClicked"/>
     public Listeners<string> BuildClicked { get; } = new();
-
-    /// <summary>The player wants the experience that posts grow by.</summary>
-    public Listeners WorkshopClicked => _toWorkshop.Clicked;
 
     public override bool KeepsMoneyInSight => true;
 
@@ -31,9 +24,8 @@ public sealed class ParkTradePostsWindow : PanelBase, ILayout
     public void Build(Area area)
     {
         var content = area.In(Theme.Park).FullWindow("head.tradeposts.park").Content;
-        _list = content.List(padding: new Padding(Gap.Large, Gap.Large, 48, RoomAtEnd));
-        _toWorkshop = content.Foot().Button("more.experience.park", Tint.Teal, "sign/experience", ButtonSize.Large)
-            .At(0, Gap.Large, 560, from: Corner.Bottom).Named("workshop");
+        _list = content.List(padding: new Padding(Gap.Large, Gap.Large, 48, Gap.Wide));
+        content.Fade();
     }
 
     /// <summary>A post that has no card yet gets one at the end of the list.</summary>
@@ -49,12 +41,9 @@ public sealed class ParkTradePostsWindow : PanelBase, ILayout
         view.Show(card);
     }
 
-    /// <param name="calls">Tells of the id of a post whether it calls for the player.</param>
-    public void ShowWhatCalls(Predicate<string> calls) =>
-        View.FocusOnCaller(_buildingPanels.Values, panel => calls(panel.Object.Name), covered: RoomAtEnd);
-
     public void SmoothFocusOn(string id)
     {
-        if (_buildingPanels.TryGetValue(id, out var view)) View.LeadTo(view, covered: RoomAtEnd);
+        if (_buildingPanels.TryGetValue(id, out var view))
+            Run(_list.Object.GetAbove<ScrollView>()!.FocusOnItemCoroutine(view.Rect, ScrollSpeed, ScrollDelay));
     }
 }

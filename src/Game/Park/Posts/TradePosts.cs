@@ -15,7 +15,6 @@ internal sealed class TradePosts
 
     [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
     [Inject] private IParkManagers _parkManagers = null!;
-    [Inject] private IWorkshop _workshop = null!;
     [Inject] private IWorkshopBlueprintExperience _blueprintExperience = null!;
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IEconomist _economist = null!;
@@ -42,15 +41,6 @@ internal sealed class TradePosts
     public Listeners<double> Earned { get; } = new();
 
     public double AutomatedIncomePerMinute => All.Where(static post => post.IsCollectionAutomated).Sum(IncomePerHour) / MinutesAnHour;
-
-    /// <summary>When managers will have collected so many credits before the player's eyes; null when that takes hours.</summary>
-    public long? SecondsUntilCollected(double credits)
-    {
-        const int Hours = 4, Step = 10;
-        for (long seconds = 0; seconds <= Hours * 3600; seconds += Step)
-            if (CollectedWithin(seconds) >= credits) return seconds;
-        return null;
-    }
 
     /// <summary>What the campaign multiplies the income of time that is skipped by.</summary>
     public double CampaignIncomeMod => Campaign is { Active: true } ? _data.Basic.AdsCampaignData.IncomeMod : 1;
@@ -92,21 +82,16 @@ internal sealed class TradePosts
         return effect;
     }
 
-    /// <summary>Credits of one cycle, if they are collected now.</summary>
-    public double RewardOf(ParkTradePost post) =>
-        IncomePerHour(post) * post.CycleLength / MinutesAnHour * (Campaign is { Active: true } ? CampaignRewardMod : 1);
+    /// <summary>Credits of one cycle, if they are collected now: whole ones, as its sign shows them.</summary>
+    public double RewardOf(ParkTradePost post) => Math.Round(
+        IncomePerHour(post) * post.CycleLength / MinutesAnHour * (Campaign is { Active: true } ? CampaignRewardMod : 1),
+        MidpointRounding.AwayFromZero);
 
     public bool CanUpgrade(ParkTradePost post) =>
         post is { IsBuilt: true, UpgradeCost: > 0 } && _blueprintExperience.BlueprintHasExperience(post.ID, post.UpgradeCost);
 
-    public TradePostCard CardOf(ParkTradePost post)
-    {
-        double mod = CommonMod * (IsReadyDuringCampaign(post) ? CampaignRewardMod : 1);
-        return new(post, post.OwnIncomePerHour * mod, post.NextLevelOwnIncomePerHour * mod, _blueprintExperience.GetBlueprintExperience(post.ID))
-        {
-            Blueprint = _workshop.GetBlueprintCondition(post.ID),
-        };
-    }
+    public TradePostCard CardOf(ParkTradePost post) =>
+        new(post, IncomePerHour(post) * CampaignIncomeMod, _blueprintExperience.GetBlueprintExperience(post.ID));
 
     public void Build(string id)
     {
@@ -156,29 +141,11 @@ internal sealed class TradePosts
 
     public void CollectAutomated()
     {
-        foreach (var post in All) CollectAutomated(post);
+        foreach (var post in All)
+            if (post is { IsCollectionAutomated: true, IsRewardReady: true }) Earned.Raise(Collect(post));
     }
-
-    /// <returns>What a manager has collected there.</returns>
-    public double CollectAutomated(ParkTradePost post)
-    {
-        if (post is not { IsCollectionAutomated: true, IsRewardReady: true }) return 0;
-
-        double reward = Collect(post);
-        Earned.Raise(reward);
-        return reward;
-    }
-
-    /// <summary>What raises the income of all posts alike.</summary>
-    private double CommonMod =>
-        (double)_vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomePark) * _economist.GetEconomistMod
-        * _playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePark);
 
     private IAdCampaign? Campaign => _adCampaigns.AdCampaignAt(GameLocation.Park);
-
-    /// <summary>It raises what is collected while it runs: nothing of a cycle that outlasts it.</summary>
-    private bool IsReadyDuringCampaign(ParkTradePost post) =>
-        Campaign is { Active: true } campaign && post.RewardTimerSeconds < campaign.CampaignTimeRemaining;
 
     private static List<ParkTradePostData> InShownOrder(List<ParkTradePostData> rows)
     {
@@ -187,18 +154,9 @@ internal sealed class TradePosts
         return rows;
     }
 
-    private double CollectedWithin(long seconds)
-    {
-        double credits = 0;
-        foreach (var post in All)
-        {
-            long left = seconds - Math.Max(0, post.RewardTimerSeconds);
-            if (post.IsCollectionAutomated && left >= 0) credits += (1 + left / (post.CycleLength * 60)) * RewardOf(post);
-        }
-        return credits;
-    }
-
-    private double IncomePerHour(ParkTradePost post) => post.OwnIncomePerHour * CommonMod;
+    private double IncomePerHour(ParkTradePost post) =>
+        post.OwnIncomePerHour * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomePark) * _economist.GetEconomistMod
+        * _playerOfficeModifiers.GetOfficeEffectByType(PlayerOfficeItemEffectType.IncomePark);
 
     private void Record(ParkTradePost post)
     {

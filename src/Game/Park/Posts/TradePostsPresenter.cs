@@ -17,24 +17,17 @@ internal sealed class TradePostsPresenter(TradePosts posts)
     [Inject] private GoToParkButton _goToParkButton = null!;
     [Inject] private ActivateTradePostsWindowButton _tradePostsWindowButton = null!;
     [Inject] private ParkTradePostsWindow _window = null!;
-    [Inject] private ParkBuildingPanelView _postWindow = null!;
-    [Inject] private IWorkshopWindow _workshopWindow = null!;
 
     private CityBuildingView? _rewardReadyPost;
 
-    /// <summary>Credits wait at a post, or it can be built or improved.</summary>
-    public bool HasWork { get; private set; }
-
     /// <param name="isTaught">A lesson has the park in its hands.</param>
-    public void Init(Func<bool> isTaught, Action goHome)
+    public void Init(Func<bool> isTaught)
     {
         posts.LevelChanged.Add(ShowLevel);
         foreach (var post in posts.All) post.Manager?.AddOnManagerAnyStateChangeCallback(() => ShowManager(post));
         foreach (var post in posts.All) post.Manager?.AddOnAutomationStateChangeCallback(_ => ShowManager(post));
         _window.UpgradeClicked.Add(posts.Upgrade);
         _window.BuildClicked.Add(GoAndBuild);
-        foreach (var (window, clicked) in ((PanelBase, Listeners)[])[(_window, _window.WorkshopClicked), (_postWindow, _postWindow.WorkshopClicked)])
-            clicked.Add(() => GoToWorkshop(window, goHome));
         _updates.Every(1, RefreshWindow);
         _pointerButton.RegisterBehaviour(new ParkPointerBehaviour(() =>
         {
@@ -55,32 +48,22 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         }
     }
 
-    /// <summary>What was earned while the player was away shows where it was, or he would only see the clocks begin anew.</summary>
-    public void Arrive()
-    {
-        foreach (var post in posts.All)
-            if (ViewOf(post) is { } view && posts.CollectAutomated(post) is > 0 and var earned)
-                _updates.On(static () => !Host.IsWorldCovered, () => view.EnableMoneyEffect(earned), once: true);
-    }
-
     public void Tick()
     {
         if (!_park.IsParkUnlocked) return;
 
-        bool canGrow = false, anyCalls = false;
+        bool canGrow = false;
         ParkTradePost? waiting = null;
         foreach (var post in posts.All)
         {
-            canGrow |= CanGrow(post);
-            anyCalls |= CallsForAttention(post);
+            canGrow |= post.CanBeBuilt || posts.CanUpgrade(post);
             if (post is { IsRewardReady: true, IsCollectionAutomated: false }) waiting ??= post;
             if (_park.IsParkActive) ShowSign(post);
         }
 
-        HasWork = anyCalls || waiting is not null;
         if (_park.IsParkActive)
         {
-            _tradePostsWindowButton.ShowSticker(anyCalls);
+            _tradePostsWindowButton.ShowSticker(canGrow);
             PointAt(waiting);
         }
         else
@@ -99,22 +82,14 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         else OpenWindow(id);
     }
 
-    /// <param name="focusOn">Null for whatever posts call for the player.</param>
     public void OpenWindow(string? focusOn)
     {
         FillWindow();
         _window.Activate();
-        if (!_window.Activated) return;
-        if (focusOn is not null) _window.SmoothFocusOn(focusOn);
-        else _window.ShowWhatCalls(id => posts.Find(id) is { } post && CallsForAttention(post));
+        if (focusOn is not null && _window.Activated) _window.SmoothFocusOn(focusOn);
     }
 
     private static CityBuildingView? ViewOf(ParkTradePost post) => ParkLocationView.TryGetParkBuildingView(post.ID, out var view) ? view : null;
-
-    private bool CanGrow(ParkTradePost post) => post.CanBeBuilt || posts.CanUpgrade(post);
-
-    private bool CallsForAttention(ParkTradePost post) =>
-        CanGrow(post) || (post is { IsBuilt: true, Manager: { } manager } && ManagerPanel.CallsForAttention(manager));
 
     private void Collect(ParkTradePost post, CityBuildingView view)
     {
@@ -167,13 +142,6 @@ internal sealed class TradePostsPresenter(TradePosts posts)
         _rewardReadyPost = post is null ? null : ViewOf(post);
         if (_rewardReadyPost is null || _rewardReadyPost.IsSeenBy(eye)) _pointerButton.SetActiveOptimize(false);
         else _pointerButton.Setup(eye, eye.Pose.Position + eye.Pose.Forward * Ahead, _rewardReadyPost.Pose.Position);
-    }
-
-    private void GoToWorkshop(PanelBase from, Action goHome)
-    {
-        from.CloseInstant();
-        goHome();
-        _workshopWindow.OpenWindow();
     }
 
     /// <summary>From the factory the button only leads to the park; there it leads to the site and builds.</summary>

@@ -56,7 +56,7 @@ public sealed class TaskController(Engine.Component routines) :
         _icons.SetClaimButtonCallback(HandleTaskRewardClaim);
         _window.SetOnDiceGameRewardCallback(ClaimGroup);
         Begin();
-        _updates.Every(1, TellCoins);
+        _updates.Every(1, () => _icons.UpdateTaskView(Slots));
     }
 
     public void Save()
@@ -68,16 +68,10 @@ public sealed class TaskController(Engine.Component routines) :
     /// <summary>The chain goes on in the next tier.</summary>
     public void Reset() { }
 
-    /// <summary>
-    /// Nobody is paid by what the old factory earned: a minute of it would buy half of the new one. What was done for a manager still counts.
-    /// </summary>
     public void ResetOnPrestige()
     {
         foreach (var task in Slots)
-        {
-            if (task is { IsOpen: true, TaskType: not TaskType.MoveOn, BringsManager: false }) task.CurrentValue = 0;
-            task?.ToldCoins = 0;
-        }
+            if (task is { IsOpen: true, TaskType: not TaskType.MoveOn }) task.CurrentValue = 0;
         Save();
     }
 
@@ -105,7 +99,7 @@ public sealed class TaskController(Engine.Component routines) :
             task.Count(amount);
             task.CheckCondition();
             if (!task.IsOpen) Chain.NoteCompleted(task.TaskNumber);
-            _icons.UpdateTaskView();
+            _icons.UpdateTaskView(Slots);
         }
     }
 
@@ -179,10 +173,7 @@ public sealed class TaskController(Engine.Component routines) :
     private void Begin()
     {
         _chain = new TaskChain(Record, _data.IsTaskBlocksInTest, _cityEvents.InEventCity);
-        TaskData[] rows = [.. Rows];
-        _chain.MoveWith(TaskRows.OfTiers(_data, _prestige.CurrentTier));
-        var tasks = rows.Where(row => !_chain.IsBehind(row)).Select(MakeTask).OfType<TaskEntity>();
-        _chain.Begin(tasks, TaskRows.LastBefore(_prestige.CurrentTier, rows));
+        _chain.Begin(Rows.Where(row => !_chain.IsBehind(row)).Select(MakeTask).OfType<TaskEntity>());
         SaveAndShow();
     }
 
@@ -212,14 +203,8 @@ public sealed class TaskController(Engine.Component routines) :
             if (task is null || !isConcerned(task)) continue;
             task.UpdateValues();
             task.CheckCondition();
-            _icons.UpdateTaskView();
+            _icons.UpdateTaskView(Slots);
         }
-    }
-
-    private void TellCoins()
-    {
-        foreach (var task in Slots) task?.TellCoins();
-        _icons.UpdateTaskView();
     }
 
     private void ClaimGroup()

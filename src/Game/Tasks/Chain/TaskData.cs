@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>A row of game data: one task of the chain.</summary>
 public class TaskData : IGDDDataTypeInt
 {
-    /// <summary>Amounts that differ by less are the same.</summary>
+    /// <summary>Goals that differ by less are the same.</summary>
     private const double Tolerance = 0.1f;
 
     public int TaskNumber { get; init; }
@@ -29,18 +29,9 @@ public class TaskData : IGDDDataTypeInt
 
     public int ID => TaskNumber;
 
-    /// <summary>Whether the player is asked for the same and promised the same. Only the first reward counts.</summary>
-    public override bool Equals(object? obj) => obj is TaskData other && AsksTheSameAs(other) && Math.Abs(Reward - other.Reward) < Tolerance;
-
     /// <summary>For the same kind of reward, but perhaps for more of it.</summary>
     public bool AsksTheSameAs(TaskData other) =>
         (Object, MainAction, RewardType) == (other.Object, other.MainAction, other.RewardType) && Math.Abs(Levels - other.Levels) < Tolerance;
-
-    /// <summary>Whether it may be the same task in a later sheet, where only its goal is another.</summary>
-    public bool IsSuccessorOf(TaskData? other) =>
-        other is not null && (Object, MainAction, RewardType, Reward) == (other.Object, other.MainAction, other.RewardType, other.Reward);
-
-    public override int GetHashCode() => HashCode.Combine(Object, MainAction, RewardType);
 }
 
 /// <summary>Whether a task counts what was there before it began.</summary>

@@ -23,7 +23,6 @@ internal sealed class TaskHints(Component routines)
     [Inject] private BerryGenerationPanelView _fieldsPanel = null!;
     [Inject] private EquipmentWindow _equipmentWindow = null!;
     [Inject] private ITransportingWindow _transportWindow = null!;
-    [Inject] private IManufacturingWindow _machineSheet = null!;
 
     private readonly CameraFlight _flight = new();
 
@@ -65,7 +64,7 @@ internal sealed class TaskHints(Component routines)
         else if (task.TaskType == TaskType.Buy || task.AwaitsMachine) _equipmentWindow.LeadTo(task.MachineId);
         else if (task.TransportRow is { } row) _transportWindow.OpenAt(row, () => task.IsOpen);
         else if (task.IsAbout("berryTruck")) ShowSleepingTruck();
-        else ShowBuilding(_buildings.GetBuilding(BuildingOf(task)), task);
+        else ShowBuilding(_buildings.GetBuilding(BuildingOf(task)));
     }
 
     private void ShowManager(string id)
@@ -80,9 +79,9 @@ internal sealed class TaskHints(Component routines)
         if (_trucks.GetIdleEntities().FirstOrDefault() is { } truck) Fly(MainCameraView.Facing(truck.Pose.LocalPosition));
     }
 
-    private void ShowBuilding(IBuilding building, TaskEntity task)
+    private void ShowBuilding(IBuilding building)
     {
-        if (building != EmptyBuilding.Instance) Fly(building.ViewCameraPosition, () => Open(building, task));
+        if (building != EmptyBuilding.Instance) Fly(building.ViewCameraPosition, () => Open(building));
     }
 
     /// <summary>A lesson that begins on the way has the camera for itself.</summary>
@@ -93,14 +92,8 @@ internal sealed class TaskHints(Component routines)
     }
 
     /// <summary>A player who has turned to something else meanwhile is left to it.</summary>
-    private void Open(IBuilding building, TaskEntity task)
+    private void Open(IBuilding building)
     {
-        if (QuietMoment.IsPlayerBusy || _park.IsParkActive || _park.IsParkLoading) return;
-        if (task.TaskType == TaskType.Hire) PeopleOf(task)?.Hire.IsNeeded = () => task.IsOpen;
-        building.ActivateWindowView();
-        if (task is LevelTask) _machineSheet.Seek((int)task.EndValue, task.IsAboutSpeed);
+        if (!QuietMoment.IsPlayerBusy && !_park.IsParkActive && !_park.IsParkLoading) building.ActivateWindowView();
     }
-
-    private BrigadeView? PeopleOf(TaskEntity task) =>
-        task.IsAbout("pickers") ? _fieldsPanel.Pickers : task.IsAbout("waterers") ? _fieldsPanel.Waterers : null;
 }

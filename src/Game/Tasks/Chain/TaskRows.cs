@@ -5,13 +5,7 @@ internal static class TaskRows
 {
     /// <summary>The whole chain, or the blocks of all tiers that the player has reached.</summary>
     public static IEnumerable<TaskData> OfFactory(TaskDataContainer data, int tier) =>
-        data.IsTaskBlocksInTest ? OfTiers(data, tier) : data.FactoryTasks;
-
-    public static TaskData[] OfTiers(TaskDataContainer data, int tier) => [.. data.TaskBlocks.Take(tier).SelectMany(static block => block.Tasks)];
-
-    /// <summary>The number of the move that has led to this tier; 0 in the first one, and in the cities of events.</summary>
-    public static int LastBefore(int tier, IEnumerable<TaskData> rows) =>
-        rows.Where(row => row.Object == "Location" && row.Levels <= tier).Select(static row => row.TaskNumber).DefaultIfEmpty().Max();
+        data.IsTaskBlocksInTest ? data.TaskBlocks.Take(tier).SelectMany(static block => block.Tasks) : data.FactoryTasks;
 
     /// <summary>All events share their rows, in which a word stands for the city.</summary>
     public static IEnumerable<TaskData> OfEvent(TaskDataContainer data, CityEventType city) => data.EventTasks.Select(row => new TaskData

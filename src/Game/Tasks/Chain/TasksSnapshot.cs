@@ -16,7 +16,4 @@ public sealed class TaskSavedValues
     public int TaskNumber;
     public double TaskCurrentValue, TaskEndValue;
     public TaskData? Data;
-
-    /// <summary>The coins that its card tells. Files know them by the name of their first use.</summary>
-    public double? IncomeWhenDone;
 }

@@ -17,8 +17,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     [Inject] private ILootboxes _lootboxes = null!;
     [Inject] private IPlayerOfficeInventory _office = null!;
     [Inject] private ITaskBehaviour _tasks = null!;
-    [Inject] private IDailyTasks _dailyTasks = null!;
-    [Inject] private IParkIncome _park = null!;
     [Inject] private ITutorialController _tutorial = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private ICameraSwitcher _cameraSwitcher = null!;
@@ -37,9 +35,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     private ActivateMiniGameButton _entrance = null!;
     private (int Set, int Result)? _testersRoll;
 
-    /// <summary>Leads the player back to where he came from, if that is more than the location.</summary>
-    private Action? _wayBack;
-
     /// <summary>The running game, or else the last.</summary>
     private ChestRound? _round;
 
@@ -52,19 +47,13 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     public int SessionCount => _snapshot.Value.SessionCount;
 
-    public Phrase Awaited => _data.IsMiniGameInTest && !_cityEvents.InEventCity && _prestige.CurrentTier < Rules.RequiredPrestigeMiniGame
-        ? Phrase.Of("miniGame.awaited", Rules.RequiredPrestigeMiniGame) : default;
+    public Phrase Awaited => default;
 
     private BasicGameData.MiniGameData Rules => _data.Basic.MiniGame;
 
     private bool IsLastBeforeUpgradeLesson => SessionCount + 1 == Rules.ModuleUpgradeTutorialStepStartSessionCount;
 
     private bool CanStart => IsGameActive && _root.Session is null;
-
-    /// <summary>How the game goes; and once all tickets are gone, when the next one comes.</summary>
-    private Phrase Advice => _tickets.MiniGameTicketsBalance > 0 || _dailyTasks.NextChestTickets is not { IsEmpty: false } next ? "miniGame.tooltip"
-        : _dailyTasks.HoldsChestTickets || _park.CreditsUntilTickets is not (> 0 and var credits) ? next
-        : Phrase.Lines(next, Phrase.Of("miniGame.next.park", Money.Park(Math.Ceiling(credits))));
 
     private string PaidBy => _round!.ByHard ? "hard" : "ticket";
 
@@ -75,12 +64,11 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     public void Init()
     {
         IsGameActive = false; // the last scene may have ended in it
-        RewardEffect.SetChestAwaited(Awaited);
         if (!_data.IsMiniGameInTest || _cityEvents.InEventCity || _prestige.CurrentTier < Rules.RequiredPrestigeMiniGame) return;
         if (ViewHolder.GetView<LocationView>()?.GetMiniGameRoot() is not { } root) return;
 
         _layout = _hud.AddInItsPlace<MiniGameUILayout>();
-        _layout.Init(StartGameTickets, StartGameHard, Leave);
+        _layout.Init(StartGameTickets, StartGameHard, CloseMiniGame);
         _layout.SetHardPrices(HardPrice(isSimpleGame: true), HardPrice(isSimpleGame: false));
         _tickets.AddMiniGameTicketsCurrencyListener(_layout.OnTicketsChanged);
         _root = root;
@@ -103,19 +91,12 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     public void OpenMiniGame()
     {
-        _wayBack = null;
-        Enter();
-    }
-
-    private void Enter()
-    {
         if (_layout is null || IsGameActive) return;
         IsGameActive = true;
         PanelBase.CloseAll();
         _camera.SetPosition(_camera.GetMovingObjectPosition()); // or it would glide on unseen
         _cameraSwitcher.SwitchToMiniGame(true);
         _layout.OnCrystalsChanged(_hardCurrency.HardCurrBalance);
-        _layout.Advise(Advice);
         _root.SetShown(true);
         GoOn();
     }
@@ -129,13 +110,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         ShowWaiting(_tickets.MiniGameTicketsBalance);
     }
 
-    private void Leave()
-    {
-        CloseMiniGame();
-        if (_wayBack is not null) _wayBack();
-        else NaturalBreak.Begin();
-    }
-
     /// <summary>Both are shown by the lesson, and from then on.</summary>
     private void AddEntrances()
     {
@@ -145,11 +119,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         _entrance.SetButtonCallback(OpenMiniGame);
         _entrance.SetVisible(isMet);
         _tickets.AddMiniGameTicketsCurrencyListener(ShowWaiting);
-        _currencyPanel.SetMoveToMiniGameButtonCallback(() =>
-        {
-            OpenMiniGame();
-            _layout!.ExplainTickets();
-        });
+        _currencyPanel.SetMoveToMiniGameButtonCallback(OpenMiniGame);
         _currencyPanel.SetActiveMiniGameTicketsButton(isMet);
     }
 
@@ -225,7 +195,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
     {
         foreach (string module in OfficeModulesUpgradeStep.Modules) _office.CollectPlayerOfficeModuleItem(boxId, module, 1);
         var loot = OfficeModulesUpgradeStep.Modules.Select(static module => KeyValuePair.Create(LootKeys.Of(LootKeys.OfficeModule, module), 1d));
-        return new LootboxInstance(boxId, LootboxesType.ModuleBigLootbox, loot) { Name = "miniGame.lucky" };
+        return new LootboxInstance(boxId, LootboxesType.ModuleBigLootbox, loot);
     }
 
     private LootboxInstance GiveBoxes(string id, int count) => Enumerable.Range(0, Math.Max(1, count))
@@ -240,10 +210,9 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
         AutoSaver.SaveSoon();
     }
 
-    /// <summary>After his first chest the tutor waits outside with tickets for more games: here would be nothing but prices.</summary>
     private void ComeBack()
     {
-        if (_tutorial.IsTutorialStepCompleted(TutorialStep.OfficeModulesMeetStep)) Enter();
+        OpenMiniGame();
         _tutorial.SetStartAttemptState(true);
     }
 

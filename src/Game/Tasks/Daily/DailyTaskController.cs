@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Sets a short chain of tasks every day. Their points add up to the rewards of the week.</summary>
-public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameDataConsumer, IDailyTasks
+public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameDataConsumer
 {
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ICityEvents _cityEvents = null!;
@@ -28,19 +28,6 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
     public bool CanTaskShow => _chain.IsActiveDone;
 
     public bool CanTakeWeekReward => _week.IsNextReached;
-
-    public bool HoldsChestTickets => _row is not null && _chain.IsActiveDone && BringsChestTickets(_chain.Active!);
-
-    public Phrase NextChestTickets
-    {
-        get
-        {
-            if (_row is null || !Array.Exists(_chain.Tasks, BringsChestTickets)) return default;
-            if (HoldsChestTickets) return "miniGame.next.ready";
-            int next = Array.FindIndex(_chain.Tasks, _chain.Index, BringsChestTickets);
-            return next >= 0 ? Phrase.Of("miniGame.next.task", next + 1) : Phrase.Of("miniGame.next.day", Phrase.Time(SecondsLeft(_chain.End) ?? 0));
-        }
-    }
 
     private bool IsAvailable =>
         _data.IsMiniGameInTest && _prestige.CurrentTier >= _data.Basic.MiniGame.RequiredPrestigeDailyTask && !_cityEvents.InEventCity;
@@ -89,9 +76,6 @@ public sealed class DailyTaskController : IInit, ITick, IDatabaseUser, IGameData
         DailyClaim.For(_week).PayTask(task, number);
         Show();
     }
-
-    private static bool BringsChestTickets(DailyTaskType task) => Array.Exists(task.Rewards, static reward =>
-        reward.Key != DailyReward.WeekPoint && Reward.Parse(reward.Key) is ChestTicketReward);
 
     /// <summary>Tiers beyond the sheet have the tasks of its last row.</summary>
     private DailyTaskData? RowOf(int tier)

@@ -5,11 +5,11 @@ namespace Velmora.Game;
 /// <summary>The cards of the running tasks on the HUD.</summary>
 public interface ITaskIcon
 {
-    /// <summary>Tells which tasks run, the primary one first. One that is shown already keeps its card.</summary>
+    /// <summary>Gives each card its task, the primary one first; a card without a task is hidden.</summary>
     void InitializeTaskView(IReadOnlyList<TaskEntity?> tasks);
 
     /// <summary>Shows how far the tasks have come; costs nothing for those that have not moved.</summary>
-    void UpdateTaskView();
+    void UpdateTaskView(IReadOnlyList<TaskEntity?> tasks);
 
     void SetProgressButtonCallback(Action<TaskEntity> callback);
 

@@ -4,23 +4,12 @@ namespace Velmora.Game;
 
 /// <summary>What a task asks and pays.</summary>
 /// <param name="Reward">As texts write money.</param>
-/// <param name="AboutReward">Told to a mouse that rests on it.</param>
 /// <param name="HasBar">It is done step by step.</param>
-public readonly record struct TaskGoal(string Icon, Phrase Description, string Reward, Phrase AboutReward = default, bool HasBar = true);
+public readonly record struct TaskGoal(string Icon, Phrase Description, string Reward, bool HasBar = true);
 
 /// <summary>How far a task has come.</summary>
-/// <param name="CameDone">The player had done it before it was asked.</param>
-/// <param name="IsMoney">Written short, as everywhere; all else is counted in full, as the task's own words do.</param>
-public readonly record struct TaskProgress(
-    double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true, bool IsMoney = false, bool CameDone = false)
+public readonly record struct TaskProgress(double Current, double Target, TaskStatus Status = TaskStatus.Active, bool HasHint = true)
 {
-    public string Amounts => IsMoney
-        ? Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), Utils.ShortProgress(Current, Target))
-        : $"{Math.Floor(Current)}/{Target}";
-
-    /// <summary>In the place of the amounts, once there is nothing left to do.</summary>
-    public Phrase End => CameDone && Status == TaskStatus.Completed ? "already.tasks" : "Completed.tasks";
-
     public bool IsOpen => Status is TaskStatus.Generated or TaskStatus.Active;
 
     public float Share => IsOpen ? (float)(Current / Target) : 1;
@@ -67,7 +56,6 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         _longDescriptionText.Say(goal.HasBar ? default : goal.Description);
         _progressBar.Object.SetActive(goal.HasBar);
         _rewardText.Text = goal.Reward;
-        _rewardText.Label.Get<MoneyHint>()!.Remark = goal.AboutReward;
     }
 
     public void Show(TaskProgress progress)
@@ -75,7 +63,7 @@ public sealed partial class TaskIconButton : ActivateButtonBase
         if (progress == Progress) return;
         Progress = progress;
         _progressBar.Show(progress.Share);
-        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain(progress.Amounts) : progress.End);
+        _progressBar.Label.Say(progress.IsOpen ? Phrase.Plain(Utils.ShortProgress(progress.Current, progress.Target)) : "Completed.tasks");
         _progressBar.Tint = CanClaim ? Tint.Yellow : Tint.Green;
         ProgressButton.Object.SetActive(progress.IsOpen && progress.HasHint);
         ClaimButton.Object.SetActive(CanClaim);

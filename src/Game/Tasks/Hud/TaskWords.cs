@@ -17,9 +17,8 @@ public static class TaskWords
     ];
 
     public static TaskGoal GoalOf(TaskEntity task) => new(
-        IconOf(task), task.WasDoneBefore ? "before.tasks" : DescriptionOf(task),
-        string.Join(" ", task.Rewards.Select(static reward => RewardOf(reward.Kind, reward.Amount))),
-        AboutReward: task.PaysCoins ? "reward.told.tasks" : default(Phrase), HasBar: task.TaskType != TaskType.MoveOn);
+        IconOf(task), DescriptionOf(task), string.Join(" ", task.Rewards.Select(static reward => RewardOf(reward.Kind, reward.Amount))),
+        HasBar: task.TaskType != TaskType.MoveOn);
 
     private static string IconOf(TaskEntity task) => task.Progression == Progression.Workshop
         ? "workshop/hall"

@@ -18,8 +18,6 @@ public sealed partial class TasksWindowView : PanelBase, ILayout
 
     public TaskIconButton TertiaryTaskView => Views[2];
 
-    public bool IsUnderMouse => _list.Rect.Covers(Touches.Pointer);
-
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

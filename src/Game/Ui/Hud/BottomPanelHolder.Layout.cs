@@ -61,9 +61,6 @@ public sealed partial class BottomPanelHolder
     private void AddUpperParkRow(Area row)
     {
         OverDock(row.Add<ParkAccumulatorView>().Sized(1008, ParkAccumulatorView.Height), 36, needed: 860).Hidden();
-        const float Above = ParkAccumulatorView.Height + Gap.Small;
-        // In a tall window it shares its row with the adverts.
-        OverDock(row.Add<ParkNextStepView>().Sized(670, ParkNextStepView.Height), 36, Row + Above, Dock + Above, needed: 860).Hidden();
         AddCampaign<ActivateParkAdCampaignPanelButton>(row, foot: Dock);
     }
 

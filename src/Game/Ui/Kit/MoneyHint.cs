@@ -15,9 +15,6 @@ public sealed class MoneyHint : Component, IHoverHandler, IExplanation
     /// <summary>At the upper edge of the screen there is no room above it.</summary>
     [field: SceneData] internal bool IsBelow { get; init; }
 
-    /// <summary>Said of this amount alone, below what the money is for.</summary>
-    public Phrase Remark { private get; set; }
-
     /// <summary>Said of an icon that is no money, such as a box.</summary>
     public Phrase Otherwise { private get; set; }
 
@@ -39,7 +36,7 @@ public sealed class MoneyHint : Component, IHoverHandler, IExplanation
         return _bubble;
     }
 
-    private Phrase Words => Phrase.Lines(AboutMoney is { IsEmpty: false } words ? words : Otherwise, Remark);
+    private Phrase Words => AboutMoney is { IsEmpty: false } words ? words : Otherwise;
 
     private Phrase AboutMoney => Money is TextLabel text ? MoneyWords.AboutAllIn(text) : MoneyWords.About(((Image)Money).Sprite);
 }

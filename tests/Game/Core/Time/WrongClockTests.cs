@@ -157,8 +157,18 @@ public sealed class WrongClockTests
         }
     }
 
+    [Fact]
+    public void Whoever_comes_back_to_the_next_event_finds_the_one_before_at_its_end()
+    {
+        using var game = new GameDriver(Offline(new GameSetup { Schedule = true }.WithPlainRewards()));
+        game.Restart(away: 5 * Day);
+        game.EventOf(Sky).SetParticipationState(true);
+        game.Restart(away: 7 * Day);
+        game.Skip(3);
+        Assert.Equal((false, Running), (game.EventOf(Sky).State == Running, game.EventOf(Asia).State));
+    }
+
     [Theory]
-    [InlineData(60)]
     [InlineData(-60)]
     [InlineData(-20_000)]
     public void An_event_that_the_player_has_joined_outlasts_a_start_with_a_wrong_clock(int days)

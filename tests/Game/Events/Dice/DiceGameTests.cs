@@ -75,7 +75,7 @@ public sealed class DiceGameTests
     [Fact]
     public void Nothing_tells_the_result_before_the_dice_have_fallen()
     {
-        using var game = new GameDriver(DiceSetup(moves: 1, others: (0, "cubes", 5))
+        using var game = new GameDriver(DiceSetup(moves: 1)
             .Sheet<DiceGameCombinationData>(static row => row.Items = [Pair("3/4")]));
         const string seven = "Lucky seven: to <sprite name=sign/finish> and 7 on!";
         game.OpenDice();
@@ -85,39 +85,29 @@ public sealed class DiceGameTests
         Assert.False(game.DiceBoard.Cubes.HaveFallen);
         Assert.Contains("0/50", game.Texts(Table));
         Assert.DoesNotContain(seven, game.Texts(Table));
-        Assert.Equal(["0"], game.Texts($"{Table}/moves"));
 
         game.Until(() => game.DiceBoard.Cubes.HaveFallen);
         game.Pass(.1);
         Assert.Contains("7/50", game.Texts(Table));
         Assert.Contains(seven, game.Texts(Table));
-        game.SkipUntil(static () => QuietMoment.IsRewardShowing, 20);
-        Assert.Equal(["5"], game.Texts($"{Table}/moves"));
     }
 
     [Theory]
-    [InlineData("3/4", "0:1 7:8 0:1 7:8")]
-    [InlineData("5/6", "11:12 0:1 6:7")]
-    [InlineData("4/4", "8:9 0:1 8:9 0:1 8:9 0:1 8:9 0:1 8:9 0:1 8:9 0:1")]
-    public void Each_prize_comes_up_while_the_car_stands_on_its_sector(string faces, string cards)
+    [InlineData("3/4", 0, "7:9")]
+    [InlineData("5/6", 0, "11:12")]
+    [InlineData("5/6", 11, "6:8")]
+    public void The_rewards_of_a_move_are_shown_together_when_the_car_has_come_to_its_end(string faces, int start, string card)
     {
-        using var game = new GameDriver(DiceSetup(moves: 90).Sheet<DiceGameCombinationData>(row => row.Items = [Pair(faces)]));
+        using var game = new GameDriver(DiceSetup(moves: 9).Sheet<DiceGameCombinationData>(row => row.Items = [Pair(faces)]));
+        game.Get<IDataBase>().GetValue("dice.game.snapshot", new DiceGameSnapshot(), SaveType.CityIndependent).CurrentSectorIndex = start;
         game.OpenDice();
-        List<string> seen = [];
-        int told = 0;
-        while (seen.Count < cards.Split(' ').Length)
-        {
-            if (!game.Dice.IsMoveInProgress) game.Click($"{Table}/roll");
-            game.SkipUntil(static () => QuietMoment.IsRewardShowing, 20);
-            string amount = game.Texts(nameof(RewardEffect))[1];
-            told += int.Parse(amount, CultureInfo.InvariantCulture);
-            seen.Add($"{game.DiceBoard.Car.Sector}:{amount}");
-            Assert.False(game.DiceBoard.Car.IsMoving);
-            Assert.Contains($"{told}", game.Texts(Table));
-            game.SkipUntil(static () => !QuietMoment.IsRewardShowing, 20);
-            game.Pass(.1);
-        }
-        Assert.Equal(cards, string.Join(' ', seen));
+        game.Click($"{Table}/roll");
+        game.SkipUntil(static () => QuietMoment.IsRewardShowing, 20);
+        Assert.False(game.DiceBoard.Car.IsMoving);
+        Assert.Equal(card, $"{game.DiceBoard.Car.Sector}:{game.Texts(nameof(RewardEffect))[1]}");
+        game.SkipUntil(static () => !QuietMoment.IsRewardShowing, 20);
+        game.Pass(1);
+        Assert.False(game.Dice.IsMoveInProgress || QuietMoment.IsRewardShowing);
     }
 
     [Fact]
@@ -206,10 +196,8 @@ public sealed class DiceGameTests
         using var game = new GameDriver(DiceSetup(moves: 0));
         game.GiveTickets(2);
         game.OpenDice();
-        Assert.Contains("More dice", Assert.Single(game.Texts($"{Table}/roll")));
         game.Click($"{Table}/roll");
         Assert.IsType<InsufficientGameMovesPopup>(game.Window);
-        Assert.Contains("You still have a free roll! Tasks and the shop bring more dice.", game.Texts(nameof(InsufficientGameMovesPopup)));
         game.Host.Press(Key.Escape);
         game.Until(() => game.Window is null);
 
@@ -226,9 +214,6 @@ public sealed class DiceGameTests
         game.Click($"{nameof(InsufficientGameMovesPopup)}/shop");
         Assert.IsType<ShopWindow>(game.Window);
         Assert.False(DiceGameController.IsGameActive);
-        game.Host.Press(Key.Escape);
-        game.Until(static () => DiceGameController.IsGameActive);
-
         game.Restart(away: 24 * 3600);
         game.Enter(CityEventType.Space);
         Assert.True(game.Dice.HasFreeRoll);

@@ -21,7 +21,7 @@ public sealed class DiceRulesTests : IDisposable
         var move = DiceMove.Prediction(rolls.Dequeue(), rolls.Dequeue, start, Board, isSuperGame: false);
         Assert.Equal((paid, laps, end), (string.Join(' ', move.PaidSectors), move.Laps, move.EndSector));
         Assert.Empty(rolls);
-        Assert.Equal(end, (start + move.Throws.Sum(thrown => thrown.Legs(stopsForLap: true).Sum() + thrown.Transition)) % DiceMove.SectorCount);
+        Assert.Equal(end, (start + move.Throws.Sum(thrown => thrown.Legs.Sum() + thrown.Transition)) % DiceMove.SectorCount);
     }
 
     [Fact]

@@ -71,20 +71,6 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
-    public void RangesThatAskForTheSameScoreSayWhoOfThoseIsMeant()
-    {
-        using var game = new GameDriver(new GameSetup { City = CityEventType.Sky }
-            .Sheet<LeaderboardRankRangesData>(static city =>
-                city.Datas = [.. city.Datas.Select(static _ => new LeaderboardRankRangeData { SoftGoal = 1e6 })]));
-        game.Click(nameof(ActivateLeaderboardButton));
-        game.Pass(1);
-        string[] headings = [.. game.Texts(Window).Where(static text => text.StartsWith("The ", StringComparison.Ordinal) && text.Contains("above"))];
-        Assert.Contains(headings, static text => text.StartsWith("The next 4 above", StringComparison.Ordinal));
-        Assert.Equal("The best", headings[0][..8]);
-        Assert.Equal(7, headings.Length);
-    }
-
-    [Fact]
     public void TheFinalRankStaysWhileAnotherEventRuns_AndAGoodOneBringsStrongerRivals()
     {
         using var game = Joined(new GameSetup { Event = CityEventType.Space });
@@ -168,21 +154,6 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
-    public void ANameCanBeTakenWithTheMouseAlone()
-    {
-        using var game = Joined(new GameSetup { Event = CityEventType.Water });
-        int joined = 0;
-        game.Get<ILeaderboard>().ForceSetPlayerNickname("");
-        game.Get<ILeaderboard>().TryParticipateInEvent(CityEventType.Water, () => joined++);
-        game.Pass(1.5);
-        Assert.False(game.Find($"{Popup}/continue").Get<Button>()!.Interactable);
-        string name = game.Texts($"{Popup}/name 2").Single();
-        game.Click($"{Popup}/name 2");
-        game.Click($"{Popup}/continue");
-        Assert.Equal((1, name), (joined, game.Get<ILeaderboard>().GetPlayerNickname));
-    }
-
-    [Fact]
     public void ThePinnedRowLeadsToThePlayer_AndTheListEndsWithItsLastRival()
     {
         using var game = Joined(new GameSetup { Event = CityEventType.Space });
@@ -205,37 +176,11 @@ public sealed class LeaderboardTests
         Assert.False(game.Sees($"{Window}/pinned player"));
         Assert.Contains("<b>Me", game.Texts($"{Window}/rows"));
 
-        int before = Saved().LastPlayerRank;
-        game.Get<ICityEvents>().GetRunningEvent!.SetAccumulateSoft(1e10);
-        game.Pass(2);
-        Assert.InRange(Saved().LastPlayerRank, 1, before - 10);
-        Assert.False(game.Sees($"{Window}/pinned player"));
-        Assert.Contains("<b>Me", game.Texts($"{Window}/rows"));
-
         game.Find($"{Window}/view").Get<ScrollView>()!.NormalisedPosition = default;
         game.Pass(.1);
         Assert.Contains(Saved().Participants![^1].Name, game.Texts($"{Window}/rows"));
         Assert.Contains("101 and beyond", game.Texts($"{Window}/pinned range"));
         Assert.True(game.Sees($"{Window}/pinned player"));
-    }
-
-    [Fact]
-    public void TheOpenListCountsWhatThePlayerEarnsMeanwhile()
-    {
-        using var game = Joined(new GameSetup { City = CityEventType.Water });
-        game.Click(nameof(ActivateLeaderboardButton));
-        var running = game.Get<ICityEvents>().GetRunningEvent!;
-        string[] rivals = [.. Saved().Participants!.Select(static row => $"{row.Name} {row.Soft}")];
-        foreach (double earned in new[] { 1e4, running.EventRewards![^1].SoftGoal })
-        {
-            game.Get<ISoftCurrency>().EarnSoftCurrency("", "", earned);
-            game.Pass(1.1);
-            Assert.Equal(earned > 1e4, Saved().LastPlayerRank == 1);
-            Assert.Contains(Money.Soft(Math.Floor(running.AccumulatedSoft)), game.Texts(Window));
-        }
-        Assert.Equal(rivals.Where(static row => !row.StartsWith("Tester", StringComparison.Ordinal)).Order(),
-            Saved().Participants!.Select(static row => $"{row.Name} {row.Soft}")
-                .Where(static row => !row.StartsWith("Tester", StringComparison.Ordinal)).Order());
     }
 
     [Fact]

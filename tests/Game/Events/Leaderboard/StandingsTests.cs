@@ -23,48 +23,6 @@ public sealed class StandingsTests
     }
 
     [Theory]
-    [InlineData(5, new double[] { 1, 0 }, 51, 10d)] // he leads, and yet the ranks above ask for more
-    [InlineData(5, new double[] { 7, 6, 1 }, 102, 6d)]
-    [InlineData(150, new double[] { 20_000, 200 }, 21, 200d)]
-    [InlineData(150, new double[] { 20_000 }, 11, 1000d)]
-    [InlineData(2000, new double[] { 20_000 }, 2, 10_000d)]
-    [InlineData(20_000, new double[] { 10_000 }, null, null)]
-    public void ThePlayerIsToldTheNextRankThatHeCanReach(double own, double[] others, int? rank, double? soft)
-    {
-        var player = new Participant("Zed", own, null);
-        var standings = new LeaderboardStandings();
-        standings.SetRanges(CityEventType.Sky, Goals, []);
-        standings.Rank([.. others.Select((score, i) => new Participant($"Bot{i}", score, null)), player], player);
-        Assert.Equal((rank, soft), (standings.NextStep?.Rank, standings.NextStep?.Soft));
-        Assert.Equal(rank is null, standings.ParticipantAt(standings.PlayerVirtualIndex)!.Value.IsLeading);
-        if (soft is null) return;
-
-        player.Soft = soft.Value;
-        standings.Rank([.. others.Select((score, i) => new Participant($"Bot{i}", score, null)), player], player);
-        Assert.Equal(rank, standings.PlayerRank);
-    }
-
-    [Theory]
-    [InlineData(5, new double[] { 7 }, "fourth", "third", 10d)]
-    [InlineData(150, new double[] { 20_000, 200 }, "second", "first", 1000d)]
-    [InlineData(1000, new double[] { 2000, 1500 }, "first", "top", 10_000d)]
-    public void ThePlayerSeesWhatHeWins_AndFromWhichScoreItIsMore(double own, double[] others, string prize, string? next, double? soft)
-    {
-        EventLeaderboardRewardsItem[] rewards =
-        [
-            new() { RankMin = 1, RankMax = 1, Reward1 = "top" }, new() { RankMin = 20, RankMax = 11, Reward1 = "first" },
-            new() { RankMin = 50, RankMax = 21, Reward1 = "second" }, new() { RankMin = 100, RankMax = 51, Reward1 = "third" },
-            new() { RankMin = 666, RankMax = 101, Reward1 = "fourth" },
-        ];
-        var player = new Participant("Zed", own, null);
-        var standings = new LeaderboardStandings();
-        standings.SetRanges(CityEventType.Sky, Goals, rewards);
-        standings.Rank([.. others.Select((score, i) => new Participant($"Bot{i}", score, null)), player], player);
-        Assert.Equal(prize, standings.Prize[0].Reward);
-        Assert.Equal((next, soft), (standings.NextPrize?.Prize[0].Reward, standings.NextPrize?.Soft));
-    }
-
-    [Theory]
     [InlineData(0, 1)]
     [InlineData(11, 2)]
     [InlineData(50, 3)]

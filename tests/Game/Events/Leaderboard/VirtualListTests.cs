@@ -47,7 +47,7 @@ public sealed class VirtualListTests : IDisposable, ILeaderboardListSource
     [InlineData(99, 9750)]
     public void A_row_is_brought_to_the_middle_as_far_as_the_list_reaches(int row, float place)
     {
-        _list.AnimateScrollToElement(() => row, duration: .5f);
+        _list.AnimateScrollToElement(row, duration: .5f);
         _host.Pass(1);
         Assert.Equal(place, _list.ScrollRect!.Position.Y);
         Assert.Contains(Rows, shown => shown.Name == $"row {row}");

@@ -29,46 +29,6 @@ public sealed class ChestGameTests
     }
 
     [Fact]
-    public void Whoever_has_no_tickets_reads_when_the_next_free_one_comes()
-    {
-        using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7).Sheet<DailyTaskData>(static row =>
-        {
-            foreach (var task in row.Tasks) task.Levels = 0;
-        }));
-        AssertRoomSays("Next free ticket: daily task 2");
-        game.Get<IParkCityState>().UnlockPark();
-        AssertRoomSays("Next free ticket: daily task 2", namesPark: true);
-        Claim();
-        AssertRoomSays("A free ticket waits in your daily tasks!");
-        for (int task = 2; task <= 4; task++) Claim();
-        AssertRoomSays("Two keys open the chest.");
-        game.Get<IMiniGameTicketsCurrency>().SpendMiniGameTickets("", "", "", game.ChestTickets);
-        AssertRoomSays("New daily tasks with free tickets in", namesPark: true);
-
-        void Claim() => game.All<IInit>().OfType<DailyTaskController>().Single().ClaimDailyTask();
-
-        void AssertRoomSays(string advice, bool namesPark = false)
-        {
-            game.Chests.OpenMiniGame();
-            game.Pass(.1);
-            string text = Assert.Single(game.Texts(Table), text => text.StartsWith(advice, StringComparison.Ordinal));
-            Assert.Equal(namesPark, text.Contains("more in the park", StringComparison.Ordinal));
-            game.Chests.CloseMiniGame();
-        }
-    }
-
-    [Theory]
-    [InlineData(3, true)]
-    [InlineData(5, false)]
-    public void Tickets_that_come_before_their_game_say_which_tier_brings_it(int tier, bool isEarly)
-    {
-        using var game = new GameDriver(new GameSetup { Tier = tier });
-        game.Get<RewardEffectContainer>().EnableRewardEffect(1, "MinigameTickets");
-        game.Pass(.3);
-        Assert.Equal(isEarly, game.Texts(nameof(RewardEffectContainer)).Contains("The key chest opens in tier 5."));
-    }
-
-    [Fact]
     public void Nothing_of_the_game_is_seen_or_hit_before_its_room_is_drawn()
     {
         using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7));
@@ -112,19 +72,16 @@ public sealed class ChestGameTests
         game.Click(Entrance);
         game.Click($"{Table}/play");
         Assert.Equal("3_1", game.ChestRoom.Session!.Roll.Name);
-        game.FinishChestGame(title: "Lucky box");
+        game.FinishChestGame();
         Assert.Equal(["ActorGarden", "ArtistCharacter", "CourierCharacter", "EngineerCharacter", "MayorWall", "SurvivorFurniture"],
             game.OfficeThings.Modules.Except(before).Select(static module => module.ID).Order());
     }
 
     [Fact]
-    public void Crystals_pay_instead_of_tickets_and_too_few_lead_to_the_shop_and_back()
+    public void Crystals_pay_instead_of_tickets_and_too_few_lead_to_the_shop()
     {
         using var game = new GameDriver(ChestSetup(tickets: 4, crystals: 140).Hiding("KK"));
         game.Click(Entrance);
-        game.Click($"{Table}/buy five");
-        Assert.Equal(140, game.Purse.Crystals);
-        game.Pass(1);
         game.Click($"{Table}/buy five");
         game.FinishChestGame();
         Assert.Equal((4, 10), (game.ChestTickets, game.Purse.Crystals));
@@ -132,102 +89,6 @@ public sealed class ChestGameTests
         game.Click($"{Table}/buy five");
         Assert.IsType<ShopWindow>(game.Window);
         Assert.Equal((false, 10), (MiniGameController.IsGameActive, game.Purse.Crystals));
-        game.Host.Press(Key.Escape);
-        game.Until(static () => MiniGameController.IsGameActive);
-        game.Click($"{Table}/close");
-
-        game.Click(nameof(ActivateShopWindowButton));
-        game.Host.Press(Key.Escape);
-        game.Pass(2);
-        Assert.False(MiniGameController.IsGameActive);
-    }
-
-    [Fact]
-    public void After_the_last_ticket_a_click_or_two_on_the_price_in_crystals_only_tell_it()
-    {
-        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7, crystals: 100).Hiding("KK"));
-        game.Click(Entrance);
-        game.Click($"{Table}/play");
-        game.FinishChestGame();
-        game.Pass(1);
-        var price = game.Find($"{Table}/buy");
-        game.Host.Click(price);
-        game.Pass(.2);
-        game.Host.Click(price);
-        game.Pass(1);
-        Assert.Equal((100, null), (game.Purse.Crystals, game.ChestRoom.Session));
-
-        game.Host.Click(price);
-        Assert.NotNull(game.ChestRoom.Session);
-        Assert.InRange(game.Purse.Crystals, 0, 99);
-    }
-
-    [Fact]
-    public void Every_game_for_crystals_asks_first_however_rich_the_player_is()
-    {
-        using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 5000).Hiding("KK"));
-        game.Click(Entrance);
-        for (int i = 0; i < 2; i++)
-        {
-            int crystals = game.Purse.Crystals;
-            game.Click($"{Table}/buy");
-            game.Pass(1);
-            Assert.Equal((crystals, null), (game.Purse.Crystals, game.ChestRoom.Session));
-            game.Click($"{Table}/buy");
-            Assert.True(game.Purse.Crystals < crystals);
-            game.FinishChestGame();
-        }
-    }
-
-    [Fact]
-    public void Whoever_has_clicked_on_something_else_since_the_question_is_asked_again()
-    {
-        using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 500));
-        game.Click(Entrance);
-        for (int i = 0; i < 2; i++)
-        {
-            game.Click($"{Table}/buy");
-            game.Pass(1);
-            Assert.Equal((500, null), (game.Purse.Crystals, game.ChestRoom.Session));
-            game.Host.Click(new Vector2(Screen.Width / 2, Screen.Height / 2));
-            game.Pass(1);
-        }
-    }
-
-    [Fact]
-    public void While_a_daily_task_holds_a_ticket_the_price_in_crystals_speaks_of_it()
-    {
-        using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 500)
-            .Sheet<DailyTaskData>(static row => row.Tasks = [new() { RewardType1 = "MinigameTickets", Reward1 = 1 }]));
-        game.Click(Entrance);
-        game.Pass(1);
-        game.Click($"{Table}/buy");
-        game.Pass(1);
-        Assert.Equal((500, null), (game.Purse.Crystals, game.ChestRoom.Session));
-        Assert.Contains(game.Texts(Table), static text => text.StartsWith("Your daily tasks have a ticket ready", StringComparison.Ordinal));
-
-        game.Click($"{Table}/buy");
-        Assert.NotNull(game.ChestRoom.Session);
-    }
-
-    [Fact]
-    public void Whoever_clicks_on_a_tile_before_he_has_paid_is_told_where_a_game_begins()
-    {
-        const string Start = "Start here first!";
-        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7, crystals: 50));
-        game.Click(Entrance);
-        Assert.DoesNotContain("Best", game.Texts(Table)); // five games are beyond his means
-        game.Host.Click(game.Get<MiniGameUILayout>().Btns[6].Object);
-        Assert.Contains(Start, game.Texts(Table));
-        Assert.Null(game.ChestRoom.Session);
-        game.Pass(1);
-
-        game.Click($"{Table}/play");
-        game.Pass(1);
-        game.Host.Click(game.Get<MiniGameUILayout>().Btns[6].Object);
-        game.Pass(1);
-        Assert.DoesNotContain(Start, game.Texts(Table));
-        Assert.Single(game.ChestRoom.Session!.Turned);
     }
 
     [Fact]
@@ -245,28 +106,6 @@ public sealed class ChestGameTests
     }
 
     [Fact]
-    public void Tiles_clicked_in_haste_turn_over_one_after_the_other_until_the_last_key()
-    {
-        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 7).Hiding("QRKQRK"));
-        game.Click(Entrance);
-        game.Click($"{Table}/play");
-        var cubes = game.Get<MiniGameUILayout>().Btns;
-        int[] clicked = [7, 2, 11, 2, 0, 5, 8, 3, 4];
-        foreach (int cube in clicked)
-        {
-            game.Host.Click(cubes[cube].Object);
-            game.Pass(.3);
-        }
-        Assert.InRange(cubes.Count(static cube => !cube.IsCovered), 1, 2);
-
-        game.Until(() => game.ChestRoom.Session!.CanOpen);
-        Assert.Equal([7, 2, 11, 0, 5, 8], game.ChestRoom.Session!.Turned.Select(static turned => turned.Cube));
-        Assert.DoesNotContain(cubes, static cube => cube is { IsCovered: true, IsChosen: true });
-        game.FinishChestGame();
-        Assert.Equal(8, game.Chests.SessionCount);
-    }
-
-    [Fact]
     public void A_game_that_is_left_goes_on_with_the_tiles_that_lie_open()
     {
         using var game = new GameDriver(ChestSetup(tickets: 2).Hiding("KK"));
@@ -274,15 +113,13 @@ public sealed class ChestGameTests
         game.Click($"{Table}/play");
         game.TurnCube(1);
         game.Pass(.5);
-        var cubes = game.Get<MiniGameUILayout>().Btns;
-        game.Host.Click(cubes[1].Object);
 
         game.Chests.CloseMiniGame();
         game.Chests.StartSimpleGame();
         game.Skip(5);
         Assert.Equal((1, 0), (game.ChestTickets, game.Chests.SessionCount));
         game.Click(Entrance);
-        Assert.Single(cubes, static cube => !cube.IsCovered);
+        Assert.Single(game.Get<MiniGameUILayout>().Btns, static cube => !cube.IsCovered);
         game.FinishChestGame();
         Assert.Equal((1, 1), (game.ChestTickets, game.Chests.SessionCount));
     }
@@ -298,8 +135,6 @@ public sealed class ChestGameTests
         var boxes = new StandIn<ILootboxes>();
         using var game = new GameDriver(ChestSetup(tickets: 0, sessions: 7, crystals: 130).Hiding("QKQRRK").Replace(boxes));
         game.Click(Entrance);
-        game.Click($"{Table}/buy five"); // which only asks
-        game.Pass(1);
         game.Click($"{Table}/buy five");
         for (int cube = 12; cube > 12 - turned; cube--) game.TurnCube(cube);
         if (turned > 0) game.Pass(.3);
@@ -320,6 +155,7 @@ public sealed class ChestGameTests
         Assert.Equal(10, boxes.Filled());
 
         game.Kill();
+        game.CloseWindows(); // a pet may have moved in
         game.Click(Entrance);
         game.Pass(.1);
         Assert.True(game.Sees($"{Table}/buy five"));
@@ -382,8 +218,6 @@ public sealed class ChestGameTests
         menu.ToggleDropdown();
         game.Pass(1);
         game.Click(menu.Object.GetBelow<Pill>()!.Plus);
-        game.Pass(.1);
-        Assert.True(game.Sees($"{Table}/miniGame.sources"));
         game.Click($"{Table}/play");
         Assert.False(game.Sees(nameof(GoHomeButton)));
 
@@ -393,33 +227,6 @@ public sealed class ChestGameTests
         Assert.Equal((true, seen), (camera.Running, camera.Pose.Position));
         game.Click(nameof(GoHomeButton));
         game.Until(() => !game.Get<IParkCityState>().IsParkActive);
-    }
-
-    [Fact]
-    public void While_there_are_tickets_the_office_leads_to_the_chest_and_the_chest_back_to_the_office()
-    {
-        const string Office = nameof(PlayerOfficeInventoryWindow);
-        using var game = new GameDriver(ChestSetup(tickets: 1, sessions: 5).Hiding("KK"));
-        game.Skip(2);
-        game.CloseWindows();
-        game.Click(nameof(ActivatePlayerOfficeInventory));
-        Assert.False(game.Sees($"{Office}/get more"));
-        game.Click($"{Office}/to chest");
-        game.Click($"{Table}/play");
-        game.FinishChestGame();
-        game.Click($"{Table}/close");
-        game.Until(() => game.Window is PlayerOfficeInventoryWindow);
-        Assert.False(game.Sees($"{Office}/to chest"));
-        game.Click($"{Office}/get more");
-        Assert.IsType<ShopWindow>(game.Window);
-        game.Host.Press(Key.Escape);
-        game.Until(() => game.Window is PlayerOfficeInventoryWindow);
-        game.CloseWindows();
-
-        game.Click(Entrance);
-        game.Click($"{Table}/close");
-        game.Pass(1);
-        Assert.Null(game.Window);
     }
 
     [Theory]

@@ -27,7 +27,7 @@ internal static class DiceEntries
         root.Object.GetBelow<DiceGameCamera>()!.Camera.Enabled = true;
         root.Show(sector, isSuper);
         layout.Init(Roll, () => root.SwitchToSuperGame(isSuper = !isSuper), static _ => { }, static () => { });
-        layout.ShowBalances(12.6e6, 1240, 385, gameMoves: state == "no moves" ? 0 : 14);
+        layout.ShowBalances(12.6e6, 1240, 385);
         layout.UpdateEventEndTime(38 * 3600 + 840);
         layout.ShowSuperGameCounter(isSuper ? Needed : 32, Needed);
         layout.RefreshButtons(state == "no moves"
@@ -40,14 +40,8 @@ internal static class DiceEntries
         {
             var move = DiceMove.Prediction(cup.Roll(), cup.Roll, sector, sectors, isSuper);
             root.Show(sector, isSuper);
-            root.Play(move, autoPlayMove: 0, static _ => { }, RestAt, static () => { });
+            root.Play(move, autoPlayMove: 0, static _ => { }, root.Car.RewardAnimation);
             sector = move.EndSector;
-        }
-
-        Wait RestAt(int stop)
-        {
-            root.Car.RewardAnimation();
-            return Wait.Seconds(.7);
         }
     }
 
@@ -73,6 +67,6 @@ internal static class DiceEntries
         stage.Open<AutoPlayResultsPanel>().ShowAutoPlayResults(new DiceWinnings(rewards[..kinds], Moves: 7, Laps: 3));
     }
 
-    [Entry("dice-no-moves", "tomorrow", "free")]
-    private static void ShowNoMoves(Stage stage) => stage.Open<InsufficientGameMovesPopup>().Activate(hasFreeRoll: stage.View.State == "free");
+    [Entry("dice-no-moves")]
+    private static void ShowNoMoves(Stage stage) => stage.Open<InsufficientGameMovesPopup>().Activate();
 }

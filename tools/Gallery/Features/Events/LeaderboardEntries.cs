@@ -30,7 +30,6 @@ internal static class LeaderboardEntries
     {
         var popup = stage.Open<LeaderboardNicknamePopup>();
         popup.InitAvatars(CityEventType.Space, LeaderboardAvatars.Shuffled());
-        popup.Suggest(["MintyFinch", "PeachKoala", "CandyOtter"]);
         popup.Activate();
     }
 

@@ -9,9 +9,9 @@ internal static class LootboxEntries
     private static readonly LootLook[] Loot =
     [
         new("currency/soft", Rarity.Common, "coins.lootboxes", "1.2m"),
-        LootLook.OfMoney("currency/hard", "crystals.lootboxes", "40"),
+        new("currency/hard", Rarity.Rare, "crystals.lootboxes", "40"),
         Manager("syrup1.Manager", Rarity.Epic), Manager("Furnace1.Manager", Rarity.Rare), Manager("hard.manager", Rarity.Legendary),
-        LootLook.OfMoney("currency/manager", "managercoins.lootboxes", "25"),
+        new("currency/manager", Rarity.Rare, "managercoins.lootboxes", "25"),
         Manager("Slicing1.Manager", Rarity.Rare), Manager("Storage.Manager", Rarity.Rare), Manager("Time.Manager", Rarity.Epic),
     ];
 
@@ -57,12 +57,12 @@ internal static class LootboxEntries
         foreach (string model in Enum.GetNames<LootboxesType>().Select(LootboxView.ModelOf).Distinct()) grid.Icon(model, 240);
     }
 
-    /// <summary>Of a blueprint with six parts and of one with nine; the player had some of them.</summary>
+    /// <summary>Of a blueprint with six parts and of one with nine.</summary>
     private static LootLook[] Fragments()
     {
         FragmentPart.SetBlueprints(OfficeEntries.Sheets.PrepareContainer<WorkshopGameDataContainer>().BlueprintUpgradeData);
-        return [.. ((string[])["Print2_F_4", "Print4_F_0", "Print4_F_8", "Print2_F_1", "Print2_F_5"]).Select(static (id, place) =>
-            LootLook.OfFragment(id, $"{7 - place}") with { IsNew = place % 2 == 1, Use = "level.fragment.lootboxes" })];
+        return [.. ((string[])["Print2_F_4", "Print4_F_0", "Print4_F_8", "Print2_F_1", "Print2_F_5"])
+            .Select(static (id, place) => LootLook.OfFragment(id, $"{7 - place}"))];
     }
 
     private static LootLook[] OfOffice() =>
@@ -73,6 +73,5 @@ internal static class LootboxEntries
     private static LootLook Manager(string id, Rarity rarity) => new(ManagerIds.FaceOf(id), rarity, ManagerIds.NameKeyOf(id), "3")
     {
         Sort = $"{rarity.ToString().ToLowerInvariant()}.rarity.managers", Level = Phrase.Of("lvl.managers", 3), Cards = (.6f, Phrase.Plain("12/20")),
-        Use = Phrase.Of("awaits.post.managers", Phrase.Of("Print2.name")),
     };
 }

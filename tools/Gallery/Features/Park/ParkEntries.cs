@@ -69,7 +69,7 @@ internal static class ParkEntries
         window.SetReceivedCurrency(1840);
     }
 
-    [Entry("accumulator", "waits", "ready", "busy")]
+    [Entry("accumulator")]
     private static void ShowAccumulator(Stage stage)
     {
         stage.ShowHud();
@@ -78,13 +78,7 @@ internal static class ParkEntries
         view.Object.SetActive(true);
         view.SetStages([.. Enumerable.Range(1, 5)
             .Select(static number => new ParkAccumulatorStageData { Cost = 300 * number, Reward = (number + 1) / 2 })]);
-        view.Explain(Phrase.Lines(Phrase.Of("current.lootboxes", Money.Of("ticket/minigame", 12)), Phrase.Of("miniGame.awaited", 5)));
         view.UpdateData(640, stage: 2, secondsLeft: 32700);
-        var box = new UnifiedLootboxData("PMLootbox");
-        ViewHolder.GetView<ParkNextStepView>()!.Show(new("", box.Icon, box.Name, Price: 100, SecondsLeft: stage.View.State == "ready" ? 0 : 840)
-        {
-            IsAllDone = stage.View.State == "waits",
-        });
     }
 
     private static IEnumerable<TradePostCard> Cards() => Posts.Select(static post =>
@@ -103,11 +97,6 @@ internal static class ParkEntries
         manager?.CollectCards(100);
         for (int level = 0; level < Math.Min(post.Level, 6); level++) manager?.Upgrade(force: true);
         var built = new ParkTradePost(data, manager, new ParkTradePostSnapshot { IsUnlocked = post.IsUnlocked, Level = post.Level });
-        return new TradePostCard(built, built.OwnIncomePerHour, built.NextLevelOwnIncomePerHour, post.Experience)
-        {
-            Blueprint = post.Id == "Print6"
-                ? (BlueprintState.Locked, new WorkshopBlueprintSnapshot { ConditionPrestige = 6 }.Condition)
-                : (BlueprintState.PartiallyOpened, default),
-        };
+        return new TradePostCard(built, built.OwnIncomePerHour, post.Experience);
     });
 }

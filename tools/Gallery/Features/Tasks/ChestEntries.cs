@@ -23,8 +23,6 @@ internal static class ChestEntries
         layout.SetHardPrices(30, 130);
         layout.OnCrystalsChanged(640);
         layout.OnTicketsChanged(state == "no tickets" ? 0 : 7);
-        if (state == "no tickets") layout.Advise(Phrase.Lines(
-            Phrase.Of("miniGame.next.day", Phrase.Time(11 * 3600 + 2400)), Phrase.Of("miniGame.next.park", Money.Park(3400))));
         root.SetShown(true);
         if (state == "running") Play(new ChestRound(Roll, 1, ByHard: false) { Cubes = { 0, 2, 5 } });
         if (state == "open") Play(new ChestRound(Roll, 1, ByHard: false) { Cubes = { 0, 2, 5, 11, 4, 7, 9, 6 } });

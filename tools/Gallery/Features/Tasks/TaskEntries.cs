@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>The three tasks on the HUD.</summary>
 internal static class TaskEntries
 {
-    [Entry("tasks", "running", "two rewards", "vehicles", "counts", "done", "already done", "event", "dice")]
+    [Entry("tasks", "running", "two rewards", "vehicles", "counts", "done", "event", "dice")]
     private static void ShowTasks(Stage stage)
     {
         string state = stage.View.State;
@@ -15,8 +15,8 @@ internal static class TaskEntries
         var window = ViewHolder.GetView<TasksWindowView>()!;
         window.SetHasGroups(state == "event");
         window.SetActiveDiceGameReward(state == "dice");
-        var status = state switch { "done" or "already done" => TaskStatus.Completed, "event" => TaskStatus.RewardClaimed, _ => TaskStatus.Active };
-        window.PrimaryTaskView.Show(new TaskProgress(18, 25, status, CameDone: state == "already done"));
+        var status = state switch { "done" => TaskStatus.Completed, "event" => TaskStatus.RewardClaimed, _ => TaskStatus.Active };
+        window.PrimaryTaskView.Show(new TaskProgress(18, 25, status));
         if (state == "vehicles")
         {
             Show(window.PrimaryTaskView, new("transport/truck.full", Phrase.Of("BuyBerryTruck.tasks", 2), Money.Hard(3)), new(1, 2));
@@ -36,8 +36,7 @@ internal static class TaskEntries
         }
         string reward = state == "two rewards" ? $"{Money.Of("currency/medal", 45)} {Money.Of("material/wood", 19)}" : Money.Soft(850e3);
         Show(window.SecondaryTaskView,
-            new("production/tank", state == "done" ? "before.tasks" : Phrase.Of("lvlUp.tasks", Phrase.Of("syrup1.builds"), 125), reward),
-            new(98, 125, status));
+            new("production/tank", Phrase.Of("lvlUp.tasks", Phrase.Of("syrup1.builds"), 125), reward), new(98, 125, status));
         var move = Phrase.Of("moveon.tasks", Phrase.Of("prestige.name.8.prestige"));
         string cards = Money.Of(ManagerIds.FaceOf("Order.Loader.Manager"), 2);
         Show(window.TertiaryTaskView, new("menu/prestige", move, state == "two rewards" ? cards : Money.Hard(50), HasBar: false), new(7, 8));

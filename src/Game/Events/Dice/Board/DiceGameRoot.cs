@@ -64,7 +64,6 @@ public sealed partial class DiceGameRoot : Component
     public void SwitchToSuperGame(bool state)
     {
         if (state == ShowsSuperGame) return;
-        if (!state) InputFeed.Ignore(FirstGlance.Length); // the same button costs a die again
         Circle.FlipAnimation(toDefault: !state);
         ShowLookOf(state);
         _uiLayout.AnimateRewards(UpdateRewards);
@@ -82,17 +81,16 @@ public sealed partial class DiceGameRoot : Component
 
     /// <param name="autoPlayMove">Its number in a run of auto-play, else 0. There the car leaves early, and from the second on all is fast.</param>
     /// <param name="onFallen">Hears the steps of the move so far, once the dice show them.</param>
-    /// <param name="onStop">Hears on which sector the car stands, and says how long it stays.</param>
-    public void Play(DiceMove move, int autoPlayMove, Action<int> onFallen, Func<int, Wait> onStop, Action onEnd)
+    public void Play(DiceMove move, int autoPlayMove, Action<int> onFallen, Action onEnd)
     {
         SwitchToSuperGame(move.IsSuperGame);
         // A free roll may arrive from its advert while another move is being played.
         Stop(_move);
         Car.SetPositionToSector(move.Throws[0].Start);
-        _move = Run(PlayMove(move, autoPlayMove, onFallen, onStop, onEnd));
+        _move = Run(PlayMove(move, autoPlayMove, onFallen, onEnd));
     }
 
-    private IEnumerator PlayMove(DiceMove move, int autoPlayMove, Action<int> onFallen, Func<int, Wait> onStop, Action onEnd)
+    private IEnumerator PlayMove(DiceMove move, int autoPlayMove, Action<int> onFallen, Action onEnd)
     {
         bool isFast = autoPlayMove > 1;
         int steps = 0;
@@ -106,16 +104,10 @@ public sealed partial class DiceGameRoot : Component
             while (autoPlayMove == 0 && !Cubes.AreAtRest) yield return null;
 
             _sounds.CallSound(AudioController.DiceGameCarSpeedUpTrigger);
-            int[] legs = thrown.Legs(stopsForLap: autoPlayMove == 0);
-            foreach (int leg in legs)
-            {
-                yield return Drive(leg, isFast || (legs.Length > 1 && !thrown.IsHappy7)); // the stop for a lap costs no time
-                yield return onStop(Car.Sector);
-            }
+            foreach (int leg in thrown.Legs) yield return Drive(leg, isFast);
             if (thrown.Transition == 0) continue;
             ShowBanner(thrown.Transition > 0 ? "banner.forward" : "banner.back", isFast);
             yield return Drive(thrown.Transition, isFast);
-            yield return onStop(Car.Sector);
         }
         onEnd();
     }

@@ -17,29 +17,21 @@ public sealed partial class DiceGameUILayout
         var labels = area.Box("sectors").At(0, 0, 0, 0, Corner.Middle);
         Rewards = [.. Enumerable.Range(0, DiceMove.SectorCount).Select(_ => labels.Add<DiceGameSectorReward>())];
 
+        AddButtons(area.Box("buttons").At(0, 60, Width - 72, 250, Corner.Bottom));
+
         // The camera keeps the board at the same place of this box, whatever the window's shape.
         var table = area.Box("table").At(0, 0, Width, Height, Corner.Middle);
         AddBanner(table.Box("banner").At(0, 470, 700, 80, Corner.Top));
         _gameMoves = table.Pill("dice/move").At(0, 1430, 330, from: Corner.Top).Named("moves");
-        AddWords(table, 1522, TextSize.Medium).Say("growth.dicegame");
 
         var top = area.Box("top").At(0, 0, Width, 0, Corner.Top);
         _coins = top.Pill("currency/soft").At(42, 34);
         _crystals = top.Pill("currency/hard").At(452, 34, 350);
         _managerCoins = top.Pill("currency/manager", plus: false).At(840, 34, 206);
         AddHead(top.Plate("dice/head").At(30, 156));
-        _topDescriptionText = AddWords(top, 334, TextSize.Body);
+        _topDescriptionText = top.Tag(default, textSize: TextSize.Body).At(0, 334, from: Corner.Top);
+        _topDescriptionText.Get<SizeFitter>()!.MostWidth = Width - 2 * Gap.Wide;
         CloseButton = top.CloseButton().At(32, 178, from: Corner.TopRight);
-
-        AddButtons(area.Box("buttons").At(0, 60, Width - 72, 250, Corner.Bottom));
-    }
-
-    /// <summary>A line on a ground of its own, as anything may drift by below it.</summary>
-    private static Sign AddWords(Area on, float top, float size)
-    {
-        var words = on.Tag(default, textSize: size).At(0, top, from: Corner.Top);
-        words.Get<SizeFitter>()!.MostWidth = Width - 2 * Gap.Wide;
-        return words;
     }
 
     private void AddBanner(Area banner)
@@ -66,7 +58,7 @@ public sealed partial class DiceGameUILayout
         _autoPlayButton = row.StackedButton("auto.dicegame", Tint.White, "sign/refresh").At(0, 0, Side, Low, Corner.BottomLeft).Named("auto");
         var middle = row.Box("middle").Inset(Side + Gap.Medium, 0, Side + Gap.Medium);
         _superGameGlow = middle.Glow();
-        _defaultRollButton = middle.Button(default, size: ButtonSize.Main, textSize: 104).At(0, 0, 504, 250).Named("roll");
+        _defaultRollButton = middle.Button("roll.dicegame", size: ButtonSize.Main, textSize: 104).At(0, 0, 504, 250).Named("roll");
         _rollPrice = middle.Sticker(default, Tint.Blue, TextSize.Large).At(-6, -22, from: Corner.TopRight);
         _freeRollButton = RewardAdButton.On(row.StackedButton("", Tint.Violet, "sign/advert").At(0, 0, Side, Low, Corner.BottomRight).Named("free"));
     }

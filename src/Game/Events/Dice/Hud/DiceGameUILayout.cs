@@ -36,7 +36,6 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     private Camera? _cam;
     private IReadOnlyList<DiceGameSector> _sectors = [];
     private Tween? _labelsAnimation;
-    private bool _showsSuperGame, _isOutOfDice;
 
     /// <summary>One for each sector.</summary>
     public IReadOnlyList<DiceGameSectorReward> Rewards { get; private set; } = [];
@@ -80,6 +79,7 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     public void RefreshButtons(DiceButtons state)
     {
         bool isIdle = !state.IsMoveInProgress, isUsual = isIdle && !state.IsSuperGameActive;
+        _gameMoves.Amount.Text = $"{state.GameMoves}";
         CloseButton.Interactable = _defaultRollButton.Interactable = isIdle;
         _coins.Plus.Interactable = _crystals.Plus.Interactable = _gameMoves.Plus.Interactable = isIdle;
         _autoPlayButton.Say(state.CanStopAutoPlay ? "stop.dicegame" : "auto.dicegame");
@@ -90,13 +90,10 @@ public sealed partial class DiceGameUILayout : Component, ILayout
         if (state.FreeRollEndTime is null) _freeRollButton.StopTimer();
         else _freeRollButton.SetEndTime(state.FreeRollEndTime);
         _freeRollButton.Interactable = isUsual && state.FreeRollEndTime is null;
-        if (isIdle) _isOutOfDice = isUsual && state.GameMoves == 0; // the last one may still be rolling
-        DressRollButton();
     }
 
-    public void ShowBalances(double coins, int crystals, int managerCoins, int gameMoves)
+    public void ShowBalances(double coins, int crystals, int managerCoins)
     {
-        _gameMoves.Amount.Text = $"{gameMoves}";
         _coins.Amount.Text = Utils.ShortString(Utils.RoundDown(coins));
         _crystals.Amount.Text = Utils.ShortBalance(crystals);
         _managerCoins.Amount.Text = Utils.ShortBalance(managerCoins);
@@ -111,9 +108,9 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     /// <summary>Its roll costs nothing.</summary>
     public void ShowSuperGame(bool state)
     {
-        _showsSuperGame = state;
         _superGameGlow.Object.SetActive(state);
-        DressRollButton();
+        _defaultRollButton.Look.Tint = state ? Tint.Yellow : Tint.Green;
+        _rollPrice.Say(state ? "free.shop" : Phrase.Plain("−1"));
     }
 
     public void UpdateEventEndTime(long seconds) => _endTimeText.Say(
@@ -150,20 +147,6 @@ public sealed partial class DiceGameUILayout : Component, ILayout
     {
         for (int i = 0; i < _sectors.Count; i++) Rewards[i].Follow(_sectors[i], _cam!);
         if (_bannerAnimator.Progress >= 1) _bannerAnimator.Object.SetActive(false);
-    }
-
-    /// <summary>It tells what a press does: without dice it leads to more of them.</summary>
-    private void DressRollButton()
-    {
-        var (text, tint, price) = (_showsSuperGame, _isOutOfDice) switch
-        {
-            (true, _) => (Phrase.Of("roll.dicegame"), Tint.Yellow, Phrase.Of("free.shop")),
-            (_, true) => (Phrase.Plain("<size=72>{0}</size>", Phrase.Of("more.dicegame")), Tint.Blue, default),
-            _ => (Phrase.Of("roll.dicegame"), Tint.Green, Phrase.Plain("−1")),
-        };
-        _defaultRollButton.Say(text);
-        _defaultRollButton.Look.Tint = tint;
-        _rollPrice.Say(price);
     }
 
     private void ScaleLabels(float scale)

@@ -2,22 +2,13 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Tells a player without dice where he gets more.</summary>
+/// <summary>Tells a player without dice where to get more.</summary>
 [Window]
 public sealed class InsufficientGameMovesPopup : PanelBase, ILayout
 {
-    private TextLabel _message = null!;
-
     public Listeners ToShop { get; private set; } = null!;
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
-
-    /// <param name="hasFreeRoll">He may go on at once, without any dice.</param>
-    public void Activate(bool hasFreeRoll)
-    {
-        _message.Say(hasFreeRoll ? "free.nomoves.dicegame" : "desc.nomoves.dicegame");
-        Activate();
-    }
 
     public void Build(Area area)
     {
@@ -27,7 +18,7 @@ public sealed class InsufficientGameMovesPopup : PanelBase, ILayout
         stage.Prop("event/tasks", -300, 60, 170, -10);
         stage.Prop("menu/shop", 300, 60, 170, 10);
         var body = content.Body(edge: Gap.Wide);
-        _message = body.Message();
+        body.Message("desc.nomoves.dicegame");
         ToShop = body.Button("toshop.shop", Tint.Blue, "menu/shop", ButtonSize.Large).Named("shop").Clicked;
     }
 }

@@ -49,10 +49,5 @@ public sealed record RolledData((int First, int Second) Variation, int Steps, in
     public int SectorIndex => (IsHappy7 ? Happy7 : (Start + Steps) % DiceMove.SectorCount) + Transition;
 
     /// <summary>The stretches that the dice send the car, with a stop after each.</summary>
-    /// <param name="stopsForLap">Whether it halts at the start, which pays whoever comes past.</param>
-    public int[] Legs(bool stopsForLap)
-    {
-        int toStart = DiceMove.SectorCount - Start, beyond = IsHappy7 ? Happy7 : Steps - toStart;
-        return IsHappy7 || (stopsForLap && beyond > 0) ? [toStart, beyond] : [Steps];
-    }
+    public int[] Legs => IsHappy7 ? [DiceMove.SectorCount - Start, Happy7] : [Steps];
 }

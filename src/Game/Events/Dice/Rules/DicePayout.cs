@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Pays the sectors of a move, and keeps count of what the player has yet to be told of.</summary>
+/// <summary>Pays the sectors of a move, and notes what the player has yet to be shown.</summary>
 internal sealed class DicePayout(CityEventType city)
 {
     private const string Rolls = "dice roll", Dice = "dice", Free = "free";
@@ -12,7 +12,9 @@ internal sealed class DicePayout(CityEventType city)
     [Inject] private IStorageManagers _storekeepers = null!;
     [Inject] private IGetManager _managers = null!;
 
-    private readonly List<(int Sector, (double Amount, string Key)[] Rewards)> _untold = [];
+    /// <summary>One entry for each kind; the latest stands last.</summary>
+    private readonly OrderedDictionary<string, double> _rewardsList = [];
+
     private int _moves;
 
     public int LapsCount { get; private set; }
@@ -25,43 +27,22 @@ internal sealed class DicePayout(CityEventType city)
     public void Pay(DiceMove move, IReadOnlyList<DiceGameRewardDataItem> sectors)
     {
         foreach (int sector in move.PaidSectors.Concat(Enumerable.Repeat(0, move.Laps)))
-            _untold.Add((sector, ClaimSingleReward(sectors[sector], move.IsSuperGame)));
+            ClaimSingleReward(sectors[sector], move.IsSuperGame);
         LapsCount += move.Laps;
         _moves++;
         AutoSaver.SaveSoon();
     }
 
-    /// <summary>How much of a currency the player has without knowing it.</summary>
-    public double Untold(string currency) => _untold.SelectMany(static prize => prize.Rewards)
-        .Where(reward => reward.Key.StartsWith(currency, StringComparison.Ordinal)).Sum(static reward => reward.Amount);
-
-    /// <summary>To be told while the car stands on that sector; none where it only passes through.</summary>
-    public (double Amount, string Key)[] TakePrize(int sector)
-    {
-        int place = _untold.FindIndex(prize => prize.Sector == sector);
-        if (place < 0) return [];
-        var rewards = _untold[place].Rewards;
-        _untold.RemoveAt(place);
-        return rewards;
-    }
-
-    /// <summary>Everything that was not told yet. There is one entry for each kind; the latest stands last.</summary>
+    /// <summary>Everything since it was last asked.</summary>
     public DiceWinnings TakeWinnings()
     {
-        var rewards = new OrderedDictionary<string, double>();
-        foreach (var (amount, key) in _untold.SelectMany(static prize => prize.Rewards))
-        {
-            double before = rewards.GetValueOrDefault(key);
-            rewards.Remove(key);
-            rewards.Add(key, before + amount);
-        }
-        var winnings = new DiceWinnings([.. rewards.Select(static reward => (reward.Value, reward.Key))], _moves, LapsCount);
-        _untold.Clear();
+        var winnings = new DiceWinnings([.. _rewardsList.Select(static reward => (reward.Value, reward.Key))], _moves, LapsCount);
+        _rewardsList.Clear();
         _moves = LapsCount = 0;
         return winnings;
     }
 
-    private (double Amount, string Key)[] ClaimSingleReward(DiceGameRewardDataItem sector, bool isSuperGame)
+    private void ClaimSingleReward(DiceGameRewardDataItem sector, bool isSuperGame)
     {
         var reward = Reward.Parse(sector.CurrentReward(isSuperGame));
         var (value, game) = (sector.CurrentValue(isSuperGame), isSuperGame ? "super" : "simple");
@@ -85,7 +66,13 @@ internal sealed class DicePayout(CityEventType city)
                 payout.Add(reward, (int)(reward is DiceMoveReward ? MathF.Round(value) : value));
                 break;
         }
-        return [.. payout.Effects.Select(static effect => (effect.Value, effect.Key))];
+        foreach (var (key, amount) in payout.Effects) AddReward(amount, key);
+    }
+
+    private void AddReward(double amount, string key)
+    {
+        _rewardsList.Remove(key, out double before);
+        _rewardsList.Add(key, before + amount);
     }
 }
 

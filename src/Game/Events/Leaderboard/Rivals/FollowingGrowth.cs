@@ -2,13 +2,13 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Rivals who grow by a factor every ten seconds, and in the event's last hours by shares of what the player himself gains.</summary>
+/// <summary>Rivals who grow by a factor every ten seconds, and in the event's last hours by shares of what the player gains.</summary>
 internal sealed class FollowingGrowth(
     DbValue<LeaderboardSnapshot> saved, LeaderboardRoster roster, LeaderboardDataContainer data, PlayerCohort cohort)
 {
     private const float SecondsPerStep = 10;
 
-    /// <summary>Who has no more than this has given up, and follows nobody.</summary>
+    /// <summary>A player who has no more than this has given up, and is not followed.</summary>
     private const double IdleScore = 30_000;
 
     /// <summary>The rivals in the order in which they were made: how many make a band, and how many of them follow each gain.</summary>

@@ -111,15 +111,15 @@ internal sealed class LeaderboardRoster(
         row.DebugInfo = ShowsDebugInfo ? debugInfo : "";
     }
 
-    /// <summary>Whoever holds that rank gets the player's.</summary>
+    /// <summary>The rival on that rank gets the player's.</summary>
     public void SwapRanks(Participant player, int rank)
     {
         if (Participants.Find(row => row.Rank == rank) is { } holder) holder.Rank = player.Rank;
         player.Rank = rank;
     }
 
-    /// <summary>Names that nobody bears yet. They are the same in every language.</summary>
-    public string[] FreeNames(int count)
+    /// <summary>They are the same in every language.</summary>
+    private string[] FreeNames(int count)
     {
         _botsNames ??= Enumerable.Range(1, NameCount)
             .Select(static number => LocalizationController.LocalizeSingleLanguage($"nickname{number}", CurrentLanguage.English))
@@ -136,7 +136,7 @@ internal sealed class LeaderboardRoster(
         return MathF.Exp(Chance.Shared.Range(MathF.Log(least), MathF.Log(most)));
     }
 
-    /// <summary>The earlier a rival is made, the stronger the band of factors that he is dealt.</summary>
+    /// <summary>The earlier a rival is made, the stronger its factors.</summary>
     private LeaderboardBot AddBot(string name, float baseSoft, int uniqueId = 0)
     {
         var (min, max) = data.GetModsData(Snapshot.BotsCreatedFor).GetRange(Bots.Count + 1);

@@ -10,10 +10,10 @@ public enum PayerType
     MaxRewarded,
 }
 
-/// <summary>Counts what the player pays during an event, and tells his kind.</summary>
+/// <summary>Counts what the player pays during an event, and tells which kind of payer that makes.</summary>
 internal sealed class PlayerCohort(DbValue<LeaderboardSnapshot> saved, LeaderboardDataContainer data, IPayer payer, ICityEventsAds ads)
 {
-    /// <summary>Dollars. The first marks somebody who has only paid before this event.</summary>
+    /// <summary>Dollars. The first marks a player who has only paid before this event.</summary>
     private const double PaidBefore = .01, MostOfMinPayer = 20;
 
     public PayerType GetPlayerCohort()

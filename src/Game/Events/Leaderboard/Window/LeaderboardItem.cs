@@ -2,11 +2,11 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Somebody on the leaderboard: rank, face, name and score. The player's card is golden, and tells him how to climb.</summary>
+/// <summary>A rival or the player: rank, face, name and score. The player's card is golden.</summary>
 public sealed class LeaderboardItem : Component, ILayout
 {
     [SceneData] private Area _card = null!;
-    [SceneData] private TextLabel _rank = null!, _name = null!, _aim = null!, _soft = null!, _debugInfo = null!;
+    [SceneData] private TextLabel _rank = null!, _name = null!, _soft = null!, _debugInfo = null!;
     [SceneData] private Image _avatar = null!;
     [SceneData] private Sign _you = null!;
 
@@ -15,10 +15,8 @@ public sealed class LeaderboardItem : Component, ILayout
         _card = area.Card().Inset().AsRow(Gap.Medium, new Padding(Gap.Medium, Gap.Large, 0, 0));
         _rank = _card.Heading(size: TextSize.Large, align: TextAlign.Middle).Sized(82);
         _avatar = _card.Plate("leaderboard/avatar").Icon("avatar/fox", 66).At(0, 0, from: Corner.Middle);
-        var texts = _card.Column(0).Fill();
-        _name = texts.Heading(size: 40);
+        _name = _card.Heading(size: 40).Fill();
         _name.Raw = true;
-        _aim = texts.Good(size: TextSize.Small);
         _soft = _card.Heading(size: 42, align: TextAlign.Right);
         _debugInfo = _card.Bad(size: TextSize.Small).At(220, -Gap.Tight, from: Corner.BottomLeft);
         _you = _card.Sticker("you.leaderboard", Tint.Green, TextSize.Medium).At(290, -Gap.Medium, from: Corner.TopRight);
@@ -30,11 +28,8 @@ public sealed class LeaderboardItem : Component, ILayout
         _rank.Text = $"{data.Rank}";
         _avatar.Sprite = Sprites.Get(data.Avatar ?? "avatar/nobody");
         _name.Text = data.ParticipantName;
-        _aim.Say(data.Aim);
-        _aim.Object.SetActive(data.IsPlayer);
         _soft.Text = data.Score;
         _debugInfo.Text = data.DebugInfo;
-        _you.Say(data.IsLeading ? "lead.leaderboard" : "you.leaderboard");
         _you.Object.SetActive(data.IsPlayer);
     }
 }

@@ -4,15 +4,11 @@ namespace Velmora.Game;
 
 public sealed partial class LeaderboardNicknamePopup : ILayout
 {
-    /// <summary>How many names it has room to suggest.</summary>
-    public const int Suggestions = 3;
-
     private const int Columns = 4, Rows = 2;
 
     private Area? _form;
     private Image _portrait = null!;
     private InputField _inputField = null!;
-    private Button[] _suggestions = [];
     private LeaderboardNicknamePopupAvatarItem[] _items = [];
     private Button _continueButton = null!;
 
@@ -24,7 +20,7 @@ public sealed partial class LeaderboardNicknamePopup : ILayout
         _form?.Object.Destroy();
         _form = Get<Area>()!.In(Theme.Of(city));
         var content = _form.Dialog("head.nickname").Content;
-        var stage = content.Stage(CityLook.BackdropOf(city), height: 320);
+        var stage = content.Stage(CityLook.BackdropOf(city), height: 380);
         stage.Prop("rank/second", -290, 30, 150, -14);
         stage.Prop("rank/first", 290, 30, 150, 14);
         _portrait = stage.Hero("avatar/fox");
@@ -32,9 +28,6 @@ public sealed partial class LeaderboardNicknamePopup : ILayout
         var body = content.Body(edge: Gap.Wide);
         body.Message("desc.nickname", TextSize.Medium);
         _inputField = body.Input(Phrase.Of("hint.nickname", NicknameLimit), NicknameLimit).Named("nickname");
-        var names = body.EqualRow().Sized(height: 92);
-        _suggestions =
-            [.. Enumerable.Range(1, Suggestions).Select(number => names.Button("", Tint.White, size: ButtonSize.Small).Named($"name {number}"))];
         var grid = body.Centred().Grid(Columns, 190, 170);
         _items = [.. Enumerable.Range(0, Columns * Rows).Select(_ => grid.Add<LeaderboardNicknamePopupAvatarItem>())];
         _continueButton = body.Button("continue.nickname", size: ButtonSize.Main).Named("continue");

@@ -28,20 +28,16 @@ public sealed partial class LeaderboardNicknamePopup : PanelBase
         _inputField.Changed.Add(_ => _continueButton.Interactable = Nickname.Length > 0);
         _inputField.Submitted.Add(Continue);
         _continueButton.Clicked.Add(Continue);
-        foreach (var suggestion in _suggestions) suggestion.Clicked.Add(() => _inputField.Text = suggestion.Text);
         foreach (var (index, item) in _items.Index())
         {
             item.Button.Clicked.Add(() =>
             {
                 Select(index);
-                _inputField.Focus(); // whoever has chosen his face may type on
+                _inputField.Focus(); // the player may type on
             });
         }
         foreach (var (item, avatar) in _items.Zip(avatars)) item.Init(PictureOf(avatar));
     }
-
-    /// <summary>Names to take with a click.</summary>
-    public void Suggest(IReadOnlyList<string> names) => _suggestions.ShowEach(names, static (button, name) => button.Text = name);
 
     /// <summary>Without a city there is nothing to take part in.</summary>
     public override void Activate()

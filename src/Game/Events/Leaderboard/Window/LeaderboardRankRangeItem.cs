@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The heading of a range of ranks: whom it takes and what it pays. The first three wear medals.</summary>
+/// <summary>The heading of a range of ranks: the score that it asks for and what it pays. The first three wear medals.</summary>
 public sealed class LeaderboardRankRangeItem : Component, ILayout
 {
     private const float MedalSize = 124;
@@ -36,9 +36,8 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
         _rankRangeText.Style = _band.Theme.Text(look);
         _rankRangeText.Say(NameOf(data));
         _softRequiredText.Style = _band.Theme.Text(look + ".goal");
-        var takers = TakersOf(data, Money.Soft(data.SoftRequired, data.EventType));
-        _softRequiredText.Say(takers);
-        _softRequiredText.Object.SetActive(!takers.IsEmpty);
+        _softRequiredText.Text = Money.Soft(data.SoftRequired, data.EventType);
+        _softRequiredText.Object.SetActive(data.SoftRequired > 0);
         _rewards.Show(data.Rewards);
     }
 
@@ -48,16 +47,6 @@ public sealed class LeaderboardRankRangeItem : Component, ILayout
         { MaxRank: 2 } => "second.leaderboard",
         { MaxRank: ILeaderboard.LastRank } => Phrase.Of("rest.leaderboard", range.MinRank),
         _ => Phrase.Of("range.leaderboard", range.MinRank, range.MaxRank),
-    };
-
-    /// <summary>Several ranges may ask for the same score: then it is the order that counts. One that asks for none needs no words.</summary>
-    private static Phrase TakersOf(RankRangeViewData range, string least) => range switch
-    {
-        { MaxRank: ILeaderboard.LastRank } => "others.leaderboard",
-        { SoftRequired: <= 0 } => default,
-        { MaxRank: 1 } => Phrase.Of("best.leaderboard", least),
-        { MaxRank: 2 } => Phrase.Of("following.leaderboard", least),
-        _ => Phrase.Of("followers.leaderboard", range.MaxRank - range.MinRank + 1, least),
     };
 }
 

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>One row of the leaderboard: somebody on it, or the heading of a range of ranks.</summary>
+/// <summary>One row of the leaderboard: a player, or the heading of a range of ranks.</summary>
 public sealed class LeaderboardVirtualItemPrefab : Component, ILayout
 {
     public const float Height = 118;

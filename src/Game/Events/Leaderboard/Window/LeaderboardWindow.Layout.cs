@@ -9,7 +9,6 @@ public sealed partial class LeaderboardWindow : ILayout
     private TimerTag _remainingTime = null!;
     private TextLabel _title = null!, _descriptionText = null!;
     private Button _rewardsButton = null!, _playerButton = null!;
-    private RankPrize _prize = null!, _nextPrize = null!;
     private VirtualLeaderboardList _virtualList = null!;
     private LeaderboardItem _playerExclusiveItem = null!;
     private LeaderboardRankRangeItem _rangeExclusiveItem = null!;
@@ -21,7 +20,7 @@ public sealed partial class LeaderboardWindow : ILayout
         _title = frame.Title;
         _rewardsButton = tabs[EventTabs.Goals];
         var content = tabs.Page(EventTabs.Leaderboard);
-        AddHead(content.Column(Gap.Tight, new Padding(Gap.Large, Gap.Large, 44, Gap.Tight)));
+        AddHead(content.Column(Gap.Tight, new Padding(Gap.Large, Gap.Large, Gap.Medium, Gap.Tight)));
 
         var board = content.Box("board").Sized(content.Rect.Size.X, content.Rect.Size.Y).Fill();
         var row = board.Add<LeaderboardVirtualItemPrefab>();
@@ -41,8 +40,5 @@ public sealed partial class LeaderboardWindow : ILayout
         _remainingTime = row.TimerTag(textSize: 36);
         row.Description("time.leaderboard", 32).Fill();
         _descriptionText = head.Description(size: TextSize.Small, align: TextAlign.Middle);
-        var prizes = head.EqualRow();
-        _prize = prizes.Add<RankPrize>();
-        _nextPrize = prizes.Add<RankPrize>();
     }
 }

@@ -12,14 +12,10 @@ public sealed partial class LeaderboardWindow : PanelBase
     private const float Margin = .3f;
 
     private LeaderboardStandings? _standings;
-    private CityEventType _city;
     private GameTimestamp _end;
 
     /// <summary>The best rank of the pinned heading; 0 before it is filled.</summary>
     private int _pinnedRange;
-
-    /// <summary>Where the list has last shown the player, and whether he was in sight.</summary>
-    private (int Row, bool IsSeen) _player;
 
     public override bool KeepsMoneyInSight => true;
 
@@ -44,37 +40,19 @@ public sealed partial class LeaderboardWindow : PanelBase
 
     public void Fill(CityEventType city, GameTimestamp end, LeaderboardStandings standings)
     {
-        (_standings, _city, _end, _pinnedRange) = (standings, city, end, 0);
+        (_standings, _end, _pinnedRange) = (standings, end, 0);
         _title.Say(CityLook.NameOf(city));
         _descriptionText.Say("desc.leaderboard", Money.Icon(Money.CoinOf(city)));
-        ShowPlayer();
+        _playerExclusiveItem.UpdateValues(standings.ParticipantAt(standings.PlayerVirtualIndex)!.Value);
         ShowRemainingTime();
         _virtualList.SetSource(new LeaderboardVirtualItemSource(standings));
     }
 
-    /// <summary>The standings have changed. The list goes along with the player while he is in sight, and otherwise stays where it is.</summary>
-    public void Renew()
-    {
-        ShowPlayer();
-        if (_player.IsSeen && _standings!.PlayerVirtualIndex != _player.Row) _virtualList.Skip(_standings.PlayerVirtualIndex - _player.Row);
-        _virtualList.Invalidate();
-        CheckPlayerVisibility();
-    }
-
     protected override void OnFrame() => ShowRemainingTime();
-
-    private void ShowPlayer()
-    {
-        _playerExclusiveItem.UpdateValues(_standings!.ParticipantAt(_standings.PlayerVirtualIndex)!.Value);
-        _prize.Show("prize.leaderboard", _standings.Prize);
-        var next = _standings.NextPrize;
-        _nextPrize.Object.SetActive(next is not null);
-        if (next is var (prize, soft)) _nextPrize.Show(Phrase.Of("next.prize.leaderboard", Money.Soft(soft, _city)), prize, Tint.Yellow);
-    }
 
     private void ShowRemainingTime() => _remainingTime.Show(GameTime.Now.SecondsUntil(_end));
 
-    private void FocusOnPlayer() => _virtualList.AnimateScrollToElement(() => _standings!.PlayerVirtualIndex, FocusSeconds);
+    private void FocusOnPlayer() => _virtualList.AnimateScrollToElement(_standings!.PlayerVirtualIndex, FocusSeconds);
 
     private void CheckPlayerVisibility()
     {
@@ -92,7 +70,6 @@ public sealed partial class LeaderboardWindow : PanelBase
 
         int player = standings.PlayerVirtualIndex;
         float covered = pinsRange ? 1 : 0;
-        _player = (player, player + Margin >= top + covered && player + 1 - Margin <= bottom);
-        _playerButton.Object.SetActive(!_player.IsSeen);
+        _playerButton.Object.SetActive(player + Margin < top + covered || player + 1 - Margin > bottom);
     }
 }

@@ -31,15 +31,8 @@ public sealed class VirtualLeaderboardList : VirtualVerticalList
         }
     }
 
-    /// <summary>Brings a row, which may move meanwhile, into the middle, unless the list is on its way already.</summary>
-    public void AnimateScrollToElement(Func<int> targetIndex, float duration) => _glide ??= Run(Glide(targetIndex, duration));
-
-    /// <summary>Goes on by so many rows at once, as far as there are any.</summary>
-    public void Skip(int rows)
-    {
-        float last = MathF.Max(0, Content.Size.Y - Viewport!.Size.Y);
-        ScrollRect!.Position = new Vector2(0, Math.Clamp(ScrollRect.Position.Y + rows * (CellSize + Spacing), 0, last));
-    }
+    /// <summary>Brings a row into the middle, unless the list is on its way already.</summary>
+    public void AnimateScrollToElement(int targetIndex, float duration) => _glide ??= Run(Glide(targetIndex, duration));
 
     protected override void OnDisable()
     {
@@ -47,16 +40,16 @@ public sealed class VirtualLeaderboardList : VirtualVerticalList
         _glide = null;
     }
 
-    private IEnumerator Glide(Func<int> targetIndex, float duration)
+    private IEnumerator Glide(int targetIndex, float duration)
     {
         var scroll = ScrollRect!;
-        var start = scroll.Position;
+        Vector2 start = scroll.Position, target = GetCenteredScrollPosition(targetIndex);
         for (float time = 0; time < duration; time += Clock.RealDelta)
         {
-            scroll.Position = Vector2.Lerp(start, GetCenteredScrollPosition(targetIndex()), Ease.InOut.At(time / duration));
+            scroll.Position = Vector2.Lerp(start, target, Ease.InOut.At(time / duration));
             yield return null;
         }
-        (scroll.Position, scroll.Velocity) = (GetCenteredScrollPosition(targetIndex()), Vector2.Zero);
+        (scroll.Position, scroll.Velocity) = (target, Vector2.Zero);
         _glide = null;
     }
 }

@@ -14,14 +14,6 @@ public enum TaskStatus
 /// <summary>One goal of the chain. By itself it counts what is reported to it; its kinds may look at the game instead.</summary>
 public abstract class TaskEntity
 {
-    private const string Coins = "Soft";
-
-    /// <summary>
-    /// Of a minute's income. Below the first, what an open task has told is a joke; it then rises to the second, which is still far less than it was
-    /// worth when it came. So nobody gains by waiting.
-    /// </summary>
-    private const double Joke = .1, Fair = .25;
-
     public TaskData Data { get; private set; } = null!;
 
     public TaskType TaskType { get; private set; }
@@ -35,13 +27,10 @@ public abstract class TaskEntity
 
     public string RewardType => Data.RewardType ?? "";
 
-    /// <summary>One or two. Money is what the card tells.</summary>
+    /// <summary>One or two.</summary>
     public IEnumerable<(string Kind, double Amount)> Rewards => string.IsNullOrWhiteSpace(Data.RewardType2) || Data.RewardType2 == "none"
-        ? [(RewardType, Worth(RewardType, Data.Reward))]
-        : [(RewardType, Worth(RewardType, Data.Reward)), (Data.RewardType2, Worth(Data.RewardType2, Data.Reward2))];
-
-    /// <summary>What it pays is measured by the income.</summary>
-    public bool PaysCoins => TaskStatus != TaskStatus.RewardClaimed && (RewardType == Coins || Data.RewardType2 == Coins);
+        ? [(RewardType, Data.Reward)]
+        : [(RewardType, Data.Reward), (Data.RewardType2, Data.Reward2)];
 
     public double CurrentValue { get; internal set; }
 
@@ -60,12 +49,6 @@ public abstract class TaskEntity
     /// <summary>The player still works on it.</summary>
     public bool IsOpen => TaskStatus is TaskStatus.Generated or TaskStatus.Active;
 
-    /// <summary>It is done, but in a factory that the player has left: the one that he sees has not come so far.</summary>
-    public bool WasDoneBefore => TaskStatus == TaskStatus.Completed && EndsWithTier && Measure() < EndValue;
-
-    /// <summary>The player had done it before he could see it; null until he can.</summary>
-    public bool? CameDone { get; internal set; }
-
     /// <summary>There is a place to which the player can be led now.</summary>
     public virtual bool HasHint => true;
 
@@ -80,27 +63,9 @@ public abstract class TaskEntity
     /// <summary>The machine that it is about, as the production window lists it.</summary>
     public string MachineId => Obj.Split('.')[0];
 
-    /// <summary>It asks to make a machine faster, and not to raise its level.</summary>
-    public bool IsAboutSpeed => TaskType == TaskType.Optimize || Progression == Progression.Optimization;
-
     /// <summary>Its machine has yet to be bought, perhaps once more: a new tier begins without any.</summary>
     public bool AwaitsMachine =>
         TaskType is TaskType.Increase or TaskType.Optimize && !Services.Buildings.GetBuilding(Obj).IsBuilt && Services.Equipment.Lists(MachineId);
-
-    /// <summary>It is about the factory, which a new tier takes from the player, and not about what he keeps.</summary>
-    internal bool EndsWithTier => TaskType switch
-    {
-        TaskType.Open or TaskType.MoveOn or TaskType.Build or TaskType.Play => false,
-        TaskType.Make => Progression != Progression.Workshop && !IsAbout("workshop"),
-        TaskType.Collect => IsAbout("soft"),
-        _ => !IsAbout("manager") && !IsAbout("office"),
-    };
-
-    /// <summary>It pays cards of a manager, who stays with the player for good.</summary>
-    internal bool BringsManager => Reward.Parse(RewardType) is ManagerCardReward;
-
-    /// <summary>The coins that its card tells and that it will pay; 0 before the player has seen it.</summary>
-    internal double ToldCoins { get; set; }
 
     internal Action<TaskEntity>? OnTaskStatusChanged { private get; set; }
 
@@ -110,10 +75,6 @@ public abstract class TaskEntity
     private protected TaskServices Services { get; private set; } = null!;
 
     private protected ITransportsController? Fleet => TransportRow is { } row ? Services.Fleets.GetController(row) : null;
-
-    /// <summary>Both are about the level, the number or the stage of the same thing.</summary>
-    internal bool AsksForMoreThan(TaskEntity? other) =>
-        TaskType is TaskType.Increase or TaskType.Optimize or TaskType.Hire or TaskType.Build && (TaskType, Obj) == (other?.TaskType, other?.Obj);
 
     public bool IsAbout(string word) => Obj.Contains(word, StringComparison.OrdinalIgnoreCase);
 
@@ -131,16 +92,6 @@ public abstract class TaskEntity
     {
         CurrentValue = saved.TaskCurrentValue;
         if (saved.TaskEndValue > 0) EndValue = saved.TaskEndValue;
-        ToldCoins = saved.IncomeWhenDone ?? 0;
-    }
-
-    /// <summary>Settles what it pays when it comes. Later that rises only where it would be a joke, and no more once the task is done.</summary>
-    internal void TellCoins()
-    {
-        if (!PaysCoins) return;
-        double minute = Services.Income.ProductionIncome;
-        if (ToldCoins == 0) ToldCoins = Math.Max(RewardType == Coins ? Data.Reward : Data.Reward2, IncomeGift.Round(minute));
-        else if (IsOpen && ToldCoins < Joke * minute) ToldCoins = IncomeGift.Round(Fair * minute);
     }
 
     /// <summary>Takes a report.</summary>
@@ -159,6 +110,4 @@ public abstract class TaskEntity
 
     /// <summary>The progress as the game has it; none where only reports tell it.</summary>
     private protected virtual double? Measure() => null;
-
-    private double Worth(string kind, double amount) => kind == Coins ? Math.Max(amount, ToldCoins) : amount;
 }

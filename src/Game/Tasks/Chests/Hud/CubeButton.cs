@@ -7,7 +7,7 @@ public sealed class CubeButton : Component, ILayout
 {
     public const float Width = 226, Height = 204;
 
-    private const string Covered = "chest/cube", Chosen = "chest/cube.chosen", Tap = "Tap", Reveal = "reveal";
+    private const string Covered = "chest/cube", Tap = "Tap", Reveal = "reveal";
 
     private static readonly AnimatorPlan Motion = new AnimatorPlan()
         .State("rest", new Clip("rest", 1))
@@ -26,22 +26,6 @@ public sealed class CubeButton : Component, ILayout
 
     public bool IsCovered => _back.Object.ActiveSelf;
 
-    /// <summary>A covered cube that was clicked stays pressed until it turns over.</summary>
-    public bool IsChosen
-    {
-        get;
-        set
-        {
-            field = value;
-            Plate = value ? Chosen : Covered;
-        }
-    }
-
-    private string Plate
-    {
-        set => ((Image)_btn.Face!).Sprite = Sprites.Get(value);
-    }
-
     public void Build(Area area)
     {
         _btn = area.Box("turning").Inset().PlateButton(Covered, out var face).At(0, 0, from: Corner.Middle);
@@ -56,23 +40,22 @@ public sealed class CubeButton : Component, ILayout
 
     public void Show(ItemType item)
     {
-        ShowSide(isCovered: false);
-        Plate = ChestItemLook.Of(item).Cube;
+        ShowSide(ChestItemLook.Of(item).Cube);
         _icon.Show(item);
         _animator.Play(Reveal);
     }
 
     public void ResetCubes()
     {
-        ShowSide(isCovered: true);
-        IsChosen = false;
+        ShowSide(Covered);
         _icon.Hidden();
     }
 
     /// <summary>Only a covered cube can be clicked; the others keep their colours.</summary>
-    private void ShowSide(bool isCovered)
+    private void ShowSide(string plate)
     {
-        _btn.Get<Image>()!.TakesHits = isCovered;
-        _back.Object.SetActive(isCovered);
+        ((Image)_btn.Face!).Sprite = Sprites.Get(plate);
+        _btn.Get<Image>()!.TakesHits = plate == Covered;
+        _back.Object.SetActive(plate == Covered);
     }
 }

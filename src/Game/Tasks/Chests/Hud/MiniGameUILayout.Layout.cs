@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 public sealed partial class MiniGameUILayout
 {
-    private const float Width = 1080, Height = 1920, Edge = 48, TrayTop = 870, CubesTop = TrayTop + 56, CubesHeight = 656, ButtonHeight = 148;
+    private const float Width = 1080, Height = 1920, Edge = 48, TrayTop = 870;
 
     public void Build(Area area)
     {
@@ -20,13 +20,12 @@ public sealed partial class MiniGameUILayout
         var head = table.Box("head").Across(0, 188, 0, 0);
         head.Ribbon("miniGame.head", least: 560);
         _head = head.Object.Add<CanvasGroup>();
-        AddCubes(table.Box("cubes").Across(Edge, CubesTop, Edge, CubesHeight));
+        AddCubes(table.Box("cubes").Across(Edge, TrayTop + 56, Edge, 656));
         AddSessionLook(_sessionLook = table.Box("session").Inset());
         AddStartLook(_startLook = table.Box("start").Inset());
 
         var top = area.Box("top").At(0, 0, Width, 0, Corner.Top);
         _tickets = top.Pill(TicketIcon, plus: false).At(42, 34, 240);
-        _ticketSources = _tickets.InfoDot("miniGame.sources");
         _crystals = top.Pill("currency/hard", plus: false).At(330, 34, 290);
         CloseButton = top.CloseButton().At(30, 24, from: Corner.TopRight);
         FlyingObject = area.Add<FlyingObject>().Inset();
@@ -53,26 +52,18 @@ public sealed partial class MiniGameUILayout
 
     private void AddStartLook(Area look)
     {
-        // Below the buttons no pointing finger covers it.
-        _advice = look.Text("button/pink.small", "miniGame.tooltip", TextSize.Medium).Across(Edge, 34, Edge, 100, Corner.Bottom);
-        _advice.Wrap = true;
-        var foot = look.Box("foot").Across(Edge, 150, Edge, ButtonHeight, Corner.Bottom);
-        _starts = foot.Box("buttons").Inset().AsEqualRow(Gap.Medium);
-        _startSimple = AddStart(_starts, Tint.Yellow, "play");
-        _hardSimple = new(AddStart(_starts, Tint.Blue, "buy"));
-        _startMulty = AddStart(_starts, Tint.Yellow, "play five");
-        var buyFive = AddStart(_starts, Tint.Blue, "buy five");
-        _hardMulty = new(buyFive)
-        {
-            // Small enough for the gap below the cubes.
-            Praise = buyFive.AsArea().Sticker("offer.best", Tint.Green, TextSize.Small).At(-8, -32, from: Corner.TopRight).Turned(Badges.Tilt),
-        };
+        look.Text("button/pink.small", "miniGame.tooltip", TextSize.Medium).Across(Edge, 226, Edge, 100, Corner.Bottom).Wrap = true;
+        var foot = look.Box("foot").Across(Edge, 44, Edge, 146, Corner.Bottom);
+        var buttons = foot.Box("buttons").Inset().AsEqualRow(Gap.Medium);
+        _startSimple = AddStart(buttons, Tint.Yellow, "play");
+        _hardSimple = AddStart(buttons, Tint.Blue, "buy");
+        _startMulty = AddStart(buttons, Tint.Yellow, "play five");
+        _hardMulty = AddStart(buttons, Tint.Blue, "buy five");
+        _hardMulty.Deal("offer.best", Tint.Green);
         StartButtonsBlocker = AddBlocker(foot, "start blocker");
         StartButtonsBlocker.SetActive(false);
-        _startHint = TooltipButton.Hint(foot, default, width: TooltipButton.Usual);
-        look.Box("covered cubes").Across(Edge, CubesTop, Edge, CubesHeight).AsButton().Clicked.Add(PointAtStarts);
     }
 
     private static Button AddStart(Area row, Tint tint, string name) =>
-        row.TwoLineButton(default, tint).Named(name);
+        row.Button("miniGame.head", tint, size: ButtonSize.Large, textSize: TextSize.Large).Named(name);
 }

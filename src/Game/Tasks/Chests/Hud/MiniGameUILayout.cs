@@ -10,14 +10,12 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     private const int MultiGames = MiniGameController.MultiGames;
     private const string TicketIcon = "ticket/minigame";
 
-    private Button _startSimple = null!, _startMulty = null!;
-    private CrystalStart _hardSimple = null!, _hardMulty = null!;
+    private Button _startSimple = null!, _startMulty = null!, _hardSimple = null!, _hardMulty = null!;
     private MiniGameProgressBar _quantityProgressBar = null!, _qualityProgressBar = null!;
-    private Area _startLook = null!, _starts = null!, _sessionLook = null!;
+    private Area _startLook = null!, _sessionLook = null!;
     private Pill _tickets = null!, _crystals = null!;
     private Sign _quantityText = null!;
-    private TextLabel _callToPick = null!, _advice = null!;
-    private TooltipButton _ticketSources = null!, _startHint = null!;
+    private TextLabel _callToPick = null!;
     private SceneObject _buttonsBlocker = null!;
     private CanvasGroup _head = null!;
     private Tween? _headLeaves;
@@ -38,16 +36,15 @@ public sealed partial class MiniGameUILayout : Component, ILayout
     {
         _startSimple.Clicked.Add(() => startForTickets(true));
         _startMulty.Clicked.Add(() => startForTickets(false));
-        _hardSimple.Init(() => startForHard(true));
-        _hardMulty.Init(() => startForHard(false));
+        _hardSimple.Clicked.Add(() => startForHard(true));
+        _hardMulty.Clicked.Add(() => startForHard(false));
         CloseButton.Clicked.Add(close);
     }
 
-    /// <param name="isTicketWaiting">The player can have a ticket for nothing.</param>
     public void SetHardPrices(int simple, int multi)
     {
-        _hardSimple.SetPrice(1, simple);
-        _hardMulty.SetPrice(MultiGames, multi);
+        SayPrice(_hardSimple, 1, Money.Hard(simple));
+        SayPrice(_hardMulty, MultiGames, Money.Hard(multi));
     }
 
     /// <summary>Crystals are asked only for what the tickets do not cover.</summary>
@@ -57,31 +54,15 @@ public sealed partial class MiniGameUILayout : Component, ILayout
         Offer(_startSimple, _hardSimple, 1);
         Offer(_startMulty, _hardMulty, MultiGames);
 
-        void Offer(Button forTickets, CrystalStart forHard, int games)
+        void Offer(Button forTickets, Button forHard, int games)
         {
-            bool isCovered = balance >= games;
-            forTickets.Object.SetActive(isCovered);
-            forTickets.Verb.Say(PrizeOf(games));
-            forTickets.Text = Money.Of(TicketIcon, Price.Left(balance, games));
-            forHard.Offer(!isCovered);
+            forTickets.Object.SetActive(balance >= games);
+            forHard.Object.SetActive(balance < games);
+            SayPrice(forTickets, games, Money.Of(TicketIcon, $"{balance}/{games}"));
         }
     }
 
-    /// <summary>However much is paid, it is one game.</summary>
-    internal static Phrase PrizeOf(int games) => games == 1 ? "miniGame.rewardButton" : Phrase.Of("miniGame.rewardButtons", games);
-
-    /// <summary>Between two games.</summary>
-    public void Advise(Phrase advice) => _advice.Say(advice);
-
-    /// <summary>Tells where tickets come from.</summary>
-    public void ExplainTickets() => _ticketSources.SetActive(true);
-
-    public void OnCrystalsChanged(int balance)
-    {
-        _crystals.Amount.Text = Utils.ShortBalance(balance);
-        _hardSimple.OnCrystalsChanged(balance);
-        _hardMulty.OnCrystalsChanged(balance);
-    }
+    public void OnCrystalsChanged(int balance) => _crystals.Amount.Text = Utils.ShortBalance(balance);
 
     public void StartGame(int boxCount)
     {
@@ -115,12 +96,7 @@ public sealed partial class MiniGameUILayout : Component, ILayout
 
     public MiniGameProgressBar BarOf(ItemType item) => item == ItemType.Rare ? _qualityProgressBar : _quantityProgressBar;
 
-    /// <summary>For whoever clicks on a cube before he has paid.</summary>
-    private void PointAtStarts()
-    {
-        _starts.Pose.PopUp();
-        _startHint.SayOnce("miniGame.first");
-    }
+    private static void SayPrice(Button button, int games, string price) => button.Say("miniGame.rewardButton", games, price);
 
     private void HideBoxCount() => _quantityText.Text = "";
 

@@ -12,9 +12,6 @@ public sealed partial class MiniGameRoot : Component
     private Camera _camera = null!;
     private Action _onTurned = null!;
 
-    /// <summary>Those clicked while something else was still going on: they turn over next, in their order.</summary>
-    private readonly Queue<CubeButton> _chosen = [];
-
     /// <summary>A cube turns, or its item is in the air.</summary>
     private bool _otherAnimationsState;
 
@@ -23,9 +20,7 @@ public sealed partial class MiniGameRoot : Component
     /// <summary>Null between two games.</summary>
     public ChestSession? Session { get; private set; }
 
-    public bool WaitsForTap => TakesTaps && !_otherAnimationsState && !Chest.IsAnimating;
-
-    private bool TakesTaps => Session is { CanOpen: false };
+    public bool WaitsForTap => Session is { CanOpen: false } && !_otherAnimationsState && !Chest.IsAnimating;
 
     /// <summary>Furnishes the room, which is empty for a player who cannot enter it.</summary>
     public void Init(MiniGameUILayout layout, Action onTurned, Action<ChestSession> onOpenChest)
@@ -51,7 +46,6 @@ public sealed partial class MiniGameRoot : Component
         _uiLayout.Object.SetActive(value);
         Session = null;
         _otherAnimationsState = false;
-        _chosen.Clear();
         Chest.ResetChest();
         _uiLayout.OnGameFinished();
     }
@@ -71,20 +65,13 @@ public sealed partial class MiniGameRoot : Component
     protected override void OnLate()
     {
         if (!_room.ActiveSelf) return;
-        _uiLayout.SetCubesInteractable(TakesTaps);
+        _uiLayout.SetCubesInteractable(WaitsForTap);
         FitCamera();
-        if (WaitsForTap && _chosen.TryDequeue(out var cube)) Turn(cube);
     }
 
     private void OnClick(CubeButton cube)
     {
-        if (!TakesTaps || cube.IsChosen) return;
-        cube.IsChosen = true;
-        _chosen.Enqueue(cube);
-    }
-
-    private void Turn(CubeButton cube)
-    {
+        if (!WaitsForTap) return;
         _otherAnimationsState = true;
         Play(ChestItemLook.Of(Session!.NextItem).CardSound);
         cube.Turn();
@@ -95,14 +82,7 @@ public sealed partial class MiniGameRoot : Component
         var item = Session!.TakeItem(place);
         _onTurned();
         cube.Show(item);
-        if (Session.CanOpen) LetGo();
         _uiLayout.FlyingObject.StartFly(item, cube.Rect, TargetOf(item), () => Play(ChestItemLook.Of(item).FlySound), () => OnFlyEnd(item));
-    }
-
-    /// <summary>The last key is found: whatever else was clicked stays covered.</summary>
-    private void LetGo()
-    {
-        while (_chosen.TryDequeue(out var cube)) cube.IsChosen = false;
     }
 
     /// <summary>On the screen.</summary>
