@@ -18,7 +18,7 @@ public sealed class StaticStateTests
             played.Click(nameof(ActivateShopWindowButton));
         }
         var first = new NewProcess().LoadFromAssemblyPath(game.Location);
-        Assert.Empty(StaticState.Values(game).Except(StaticState.Values(first)));
+        Assert.Equal("", string.Join('\n', StaticState.Values(game).Except(StaticState.Values(first))));
     }
 
     /// <summary>Has every class anew, as no game has touched it yet.</summary>

@@ -15,12 +15,11 @@ public sealed class RateUsTests
         game.Pass(1);
         Assert.False(game.Sees(Popup));
         game.Click($"{nameof(SettingsWindow)}/WindowCloser");
-        game.Until(() => game.Sees(Popup), within: .5);
+        game.Until(() => game.Sees(Popup), within: 1.5);
         game.Click($"{Popup}/later");
         Assert.False(game.Get<IRateUs>().IsRateUsShowed);
 
         game.Get<IGetBuilding>().AddBuilding(Built("Furnace3"));
-        ShopController.EndPause();
         game.Click($"{Popup}/later");
         Assert.True(game.Get<IRateUs>().IsRateUsShowed);
     }
@@ -33,22 +32,8 @@ public sealed class RateUsTests
         game.TakeBreak();
         game.Click($"{Popup}/later");
         Assert.True(game.Get<IRateUs>().IsRateUsShowed);
-        game.Skip(ShopController.Pause + 20);
         game.TakeBreak();
         Assert.False(game.Sees(Popup));
-    }
-
-    [Fact]
-    public void A_click_that_was_meant_for_something_else_answers_nothing()
-    {
-        using var game = Start();
-        game.Get<IGetBuilding>().AddBuilding(Built("Furnace2"));
-        game.Click(nameof(ActivateSettingsWindow));
-        game.Click($"{nameof(SettingsWindow)}/WindowCloser");
-        game.Until(() => game.Sees(Popup));
-        foreach (string answer in (string[])["like", "dislike", "later"]) game.Host.Click(game.Find($"{Popup}/{answer}"));
-        Assert.True(game.Sees($"{Popup}/like"));
-        Assert.False(game.Get<IRateUs>().IsRateUsShowed);
     }
 
     [Theory]

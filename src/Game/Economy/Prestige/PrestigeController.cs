@@ -31,8 +31,9 @@ public sealed class PrestigeController :
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IShopController _shop = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private IWorkshop _workshop = null!;
     [Inject] private LocationView? _location = null;
-    [Inject] private PrestigePresenter? _presenter = null;
+    [Inject] private NewTierWindow? _newTierWindow = null;
 
     private IDataBase _db = null!;
     private PrestigeDataContainer _data = null!;
@@ -246,11 +247,14 @@ public sealed class PrestigeController :
             return;
         }
         // Nothing of it should be missed behind the loading screen.
-        _updates.On(static () => !Host.IsWorldCovered, () =>
-        {
-            if (_presenter is null) OpenGift(gift, continueCallback);
-            else _presenter.Welcome(_savedTier.Value, () => OpenGift(gift, continueCallback));
-        }, once: true);
+        _updates.On(static () => !Host.IsWorldCovered, () => Celebrate(() => OpenGift(gift, continueCallback)), once: true);
+    }
+
+    private void Celebrate(Action openGift)
+    {
+        _newTierWindow?.Activate(_savedTier.Value, _data, _workshop);
+        if (_newTierWindow is { Activated: true } window) window.AddSingleOnClose(openGift);
+        else openGift();
     }
 
     private void OpenGift(LootboxInstance gift, Action continueCallback)

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Fills the window of tiers, tells when the next one can be built, and welcomes the player to it.</summary>
+/// <summary>Fills the window of tiers, and tells when the next one can be built.</summary>
 public sealed class PrestigePresenter : IInit, IGameDataConsumer
 {
     /// <summary>From this tier on, the player knows what medals are for.</summary>
@@ -19,7 +19,6 @@ public sealed class PrestigePresenter : IInit, IGameDataConsumer
     [Inject] private ActivatePrestigeWindowButton _activateButton = null!;
     [Inject] private ActivateButtonsHolder _buttonsHolder = null!;
     [Inject] private PrestigeWindow _window = null!;
-    [Inject] private NewTierWindow _newTierWindow = null!;
 
     private PrestigeDataContainer _data = null!;
 
@@ -48,13 +47,6 @@ public sealed class PrestigePresenter : IInit, IGameDataConsumer
         _buttonsHolder.PrestigeMedalsTooltipImage.SetActive(_prestige.CurrentTier < MedalsKnownTier);
         _softCurrency.AddSoftCurrencyListener(_ => CheckBuildButtonInteractable());
         _medalCurrency.AddMedalCurrencyListener(_ => CheckBuildButtonInteractable());
-    }
-
-    public void Welcome(int tier, Action onClosed)
-    {
-        _newTierWindow.Activate(tier, _data, _workshop);
-        if (_newTierWindow.Activated) _newTierWindow.AddSingleOnClose(onClosed);
-        else onClosed();
     }
 
     /// <summary>The cities of events have no tiers to show.</summary>

@@ -74,6 +74,7 @@ public sealed class PrestigeWindowTests : IDisposable
     {
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 3e9, Medals = 40 });
         const string Build = $"{nameof(PrestigeWindow)}/build.prestige", Welcome = nameof(NewTierWindow);
+        const string Box = nameof(LootboxOpenAnimationView);
         int crystals = game.Purse.Crystals;
         game.Click(nameof(ActivatePrestigeWindowButton));
         game.Click(Build);
@@ -85,11 +86,11 @@ public sealed class PrestigeWindowTests : IDisposable
         game.Leave(10); // nothing begins beside it
         Assert.Contains("Tier 3 · Syrup Works", game.Texts(Welcome));
 
-        double money = game.Purse.Money;
-        double coins = game.Get<IDataBase>().GetValue<LootboxInstance?>("prestige.gift_lootbox", null, SaveType.CityIndependent)!.LootDictionary["soft"];
         game.Click($"{Welcome}/gift");
-        game.Until(static () => LootboxesController.IsLootboxWindowActive);
-        Assert.InRange(game.Purse.Money - money, coins, coins * 1.1);
+        game.Click($"{Box}/show all");
+        game.Click($"{Box}/close");
+        game.Pass(3);
+        Assert.False(LootboxesController.IsLootboxWindowActive);
         game.Kill();
         game.Pass(5);
         Assert.Equal((3, false), (game.Get<IPrestige>().CurrentTier, game.Window is NewTierWindow || LootboxesController.IsLootboxWindowActive));

@@ -15,9 +15,12 @@ public sealed class SameNumbersTests
         game.CloseWindows();
         game.Get<StatisticsViewBase>().Activate();
         game.Pass(1);
-        var machines = game.Get<StatisticsViewBase>().Object.GetAllBelow<ProdLineStatsView>()
-            .SelectMany(static (line, index) => line.Manufacturers.Where(static card => card.Stats!.Working)
-                .Select(card => (card.Stats!.Type, Index: index, Texts: string.Join(' ', Sight.TextsOf(card.Object))))).ToArray();
+        var window = game.Get<StatisticsViewBase>().Object;
+        var tanks = window.GetBelow<TankStatsView>()!.Manufacturers.Index();
+        var lines = window.GetAllBelow<ProdLineStatsView>().SelectMany(static (line, index) => line.Manufacturers.Select(card => (index, card)));
+        var machines = tanks.Concat(lines).Where(static machine => machine.Item2.Stats!.Working)
+            .Select(static machine => (machine.Item2.Stats!.Type, Index: machine.Item1, Texts: string.Join(' ', Sight.TextsOf(machine.Item2.Object))))
+            .ToArray();
         Assert.NotEmpty(machines);
 
         foreach (var (type, index, texts) in machines)

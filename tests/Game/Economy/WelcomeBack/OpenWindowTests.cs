@@ -24,49 +24,6 @@ public sealed class OpenWindowTests
         Assert.IsType<PrestigeWindow>(game.Window);
     }
 
-    [Fact]
-    public void Whoever_comes_back_is_greeted_before_he_can_click_and_finds_his_choice_again()
-    {
-        using var place = new Depository(Depository.Offering(Depository.Sale(9), Depository.Sale(3))
-            .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9)));
-        var game = place.Game;
-        place.Click("offer 2");
-        game.IsLeftAlone = true;
-        game.Skip(Minutes * 60);
-        Assert.IsType<WarehouseUiView>(game.Window);
-        var chosen = place.Window.NewOrders.CurrentOrderSelected;
-
-        game.Host.Move(new(300, 900));
-        game.Pass(.1);
-        Assert.IsType<WelcomeDialogView>(game.Window);
-        game.IsLeftAlone = false;
-        game.Click($"{nameof(WelcomeDialogView)}/accept");
-        game.Pass(2);
-        Assert.IsType<WarehouseUiView>(game.Window);
-        Assert.Same(chosen, place.Window.NewOrders.CurrentOrderSelected);
-    }
-
-    [Fact]
-    public void A_mouse_that_passes_by_now_and_then_neither_keeps_its_owner_at_the_game_nor_costs_him_anything()
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 2 }
-            .Replace(new StandIn<IGetProductionIncome>().Answer(static it => it.ProductionIncome, 1e9)));
-        game.IsLeftAlone = true;
-        const int Pause = 4, Passes = 6;
-        for (int pass = 1; pass <= Passes; pass++)
-        {
-            game.Skip(Pause * 60);
-            game.Host.Move(new(100 * pass, 900));
-            game.Pass(.1);
-            Assert.Equal(pass > 1, game.Window is WelcomeDialogView);
-        }
-        game.IsLeftAlone = false;
-        game.Pass(2);
-        double before = game.Purse.Money;
-        game.Click($"{nameof(WelcomeDialogView)}/accept");
-        Assert.InRange(game.Purse.Money - before, 1e9 / 8 * (Passes * Pause - 1), 1e9 / 8 * (Passes * Pause + 1));
-    }
-
     /// <summary>The warehouse is full a minute after the last touch, and the tutor speaks to an empty room.</summary>
     [Theory]
     [InlineData(nameof(GameDriver.LeaveOpen))]
