@@ -41,7 +41,7 @@ public sealed class TableTests : IDisposable
     [InlineData("BerryFieldsData", @"Field3,\d+,", "Field3,15000000,",
         "BerryFieldsData.csv(4): error: Price: It is more than 1000 times the one before")]
     [InlineData("BasicGameData", "Investor,MinMod,", "Investor,MinMood,", "BasicGameData.csv(1): error: Investor lacks its setting MinMod")]
-    [InlineData("BasicGameData", @"Investor,MinMod,[\d.]+", "Investor,MinMod,50", "BasicGameData.csv(36): error: MaxMod: It is below")]
+    [InlineData("BasicGameData", @"Investor,MinMod,[\d.]+", "Investor,MinMod,50", "BasicGameData.csv(35): error: MaxMod: It is below")]
     [InlineData("BuildingsData", @"(syrup2,\d+,\d+),\d+,", "$1,10,", "BuildingsData.csv(3): error: BaseManufactureTime")]
     [InlineData("FieldWorkerData", "\n,7,", "\n,8,", "FieldWorkerData.csv(8): error: Level: 8 stands where 7 belongs")]
     [InlineData("OrderProductData", "\n25,1,0.005,", "\n25,1,0.2,", "OrderProductData.csv(2): error: Product1CountChance: From here on")]

@@ -6,8 +6,7 @@ internal static class ProductionTabs
     /// <param name="chosen">The window's own: 0 for the machines, 1 for the transport; -1 when it is neither.</param>
     public static TabBar AddProductionTabs(this WindowFrame frame, int chosen)
     {
-        var tabs = frame.AddTabs(("production/oven", "machines.equip"), ("transport/truck.full", "transport.equip"),
-            ("sign/field", "fields.tab.field"));
+        var tabs = frame.AddTabs(("production/oven", "machines.equip"), ("transport/truck.full", "transport.equip"));
         (tabs.Chosen, tabs.LeadsElsewhere) = (chosen, true);
         return tabs;
     }

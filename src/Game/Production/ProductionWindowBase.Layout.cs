@@ -12,7 +12,6 @@ public abstract partial class ProductionWindowBase
         var tabs = frame.AddProductionTabs(tab);
         ManufacturingTabToggle = tabs.Lead<ActivateManufactureTabButton>(0);
         TransportTabToggle = tabs.Lead<ActivateTransportTabButton>(1);
-        FieldsTabToggle = tabs.Lead<ActivateFieldsWindowButton>(2);
         _statisticsButton = area.SmallTile("menu/statistics", iconSize: 70, top: 12)
             .At(30, 164, 104, 104).Hint("head.statistics").Object.Add(new ActivateStatisticsWindowButton());
         var list = tabs.Page(tab).List();

@@ -10,7 +10,6 @@ public abstract partial class ProductionWindowBase : PanelBase
 
     public ButtonWithAttentionSticker ManufacturingTabToggle { get; private set; } = null!;
     public ButtonWithAttentionSticker TransportTabToggle { get; private set; } = null!;
-    public ButtonWithAttentionSticker FieldsTabToggle { get; private set; } = null!;
 
     public override bool KeepsMoneyInSight => true;
 
@@ -19,23 +18,20 @@ public abstract partial class ProductionWindowBase : PanelBase
         ViewHolder.AddView(this, 0);
         ManufacturingTabToggle.Initialize();
         TransportTabToggle.Initialize();
-        FieldsTabToggle.Initialize();
         _statisticsButton.Initialize();
-        UpdateStickersState(false, false, false);
+        UpdateStickersState(false, false);
     }
 
-    public void UpdateStickersState(bool manufacture, bool transport, bool fields)
+    public void UpdateStickersState(bool manufacture, bool transport)
     {
         ManufacturingTabToggle.ShowSticker(manufacture);
         TransportTabToggle.ShowSticker(transport);
-        FieldsTabToggle.ShowSticker(fields);
     }
 
     public void SetInteractableTabToggle(bool value)
     {
         ManufacturingTabToggle.SetInteractable(value);
         TransportTabToggle.SetInteractable(value);
-        FieldsTabToggle.SetInteractable(value);
     }
 
     private protected static bool IsPayable(SoftMoneyButton price) => price.Object.ActiveSelf && price.CanPress;

@@ -47,7 +47,11 @@ public static class QuietMoment
 
     private static Vector2 _mouse, _touched;
 
-    static QuietMoment() => Host.AddReset(nameof(QuietMoment), Forget);
+    static QuietMoment()
+    {
+        Host.AddReset(nameof(QuietMoment), Forget);
+        Forget();
+    }
 
     /// <summary>A window, an advert or one of the small games has the player's attention.</summary>
     public static bool IsPlayerBusy =>
@@ -143,6 +147,7 @@ public static class QuietMoment
     public static void Forget()
     {
         _lastTouch = _lastWish = _lastMove = _lastBusy = _lastReward = double.NegativeInfinity;
+        _mouse = _touched = default;
         Array.Fill(LastAsked, double.NegativeInfinity);
     }
 

@@ -161,19 +161,6 @@ public sealed class TaskChainTests
         Assert.InRange(game.Get<ITaskBehaviour>().GetAllTasks()[0]!.EndValue, 10_000, 1e6);
     }
 
-    [Theory]
-    [InlineData("Furnace1", 1, "syrup1")]
-    [InlineData("Slicing1", 1, "syrup1")]
-    [InlineData("Slicing1", 10, "Furnace1")]
-    public void A_hint_to_a_machine_that_nobody_can_buy_yet_leads_to_what_has_to_grow_or_be_bought_first(string wanted, int tankLevel, string marked)
-    {
-        using var game = new GameDriver(Chain(true, Row(1, wanted, "Buy", "Building", 1)));
-        game.Get<IGetManufacturer>().Recycler.CheatUpgrade(0, tankLevel);
-        game.Click($"{Primary}/go");
-        var panels = game.Get<EquipmentWindow>().Panels;
-        Assert.Equal([marked], panels.Where(static panel => panel.IsHighlighted).Select(static panel => MachinePlan.IdOf(panel.Type, panel.Id)));
-    }
-
     [Fact]
     public void A_task_about_a_machine_that_is_gone_leads_to_where_it_is_sold_and_counts_from_there()
     {

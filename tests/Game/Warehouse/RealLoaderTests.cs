@@ -95,18 +95,12 @@ public sealed class RealLoaderTests
         Assert.Contains("Orders first:<br>Slices", game.Texts(nameof(ManufacturePanelView)));
         game.Click($"{nameof(ManufacturePanelView)}/remedy");
         Assert.Contains("Orders first: Slices", game.Texts(nameof(WarehouseUiView)));
-        game.CloseWindows();
-        game.Get<ITransportingWindow>().OpenAt(TransportType.ProductToWarehouseTransport);
-        Assert.Contains(game.Texts($"{nameof(TransportingWindow)}/{Tab.UpgradeWarehouseLoader}"), Tells);
 
         game.Get<IOrderLoader>().SendToSleep();
         var slices = new Loader(Slice, 30);
         warehouse.AddToStorage(1, slices.Products, slices, null, null);
         game.SkipUntil(() => warehouse.GetStoredProductTypeCount(Panel) > 1, within: 60);
         Assert.Equal((30, 0), (warehouse.GetStoredProductTypeCount(Slice), warehouse.CurrentOrder!.CollectedProduct));
-        Assert.DoesNotContain(game.Texts($"{nameof(TransportingWindow)}/{Tab.UpgradeWarehouseLoader}"), Tells);
-
-        static bool Tells(string text) => text.Contains("Orders first: Slices", StringComparison.Ordinal);
     }
 
     [Fact]

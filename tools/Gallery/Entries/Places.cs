@@ -76,16 +76,14 @@ internal static class Places
         Dress(town.Get<LocationView>()!, stage.View.State);
     }
 
-    /// <summary>One field with all stages of a tree, and the people who pick and water it; or one that nobody waters.</summary>
+    /// <summary>One field with all stages of a tree, and the people who pick and water it.</summary>
     [Entry("field", "Base_Tree", "Common_Tree", "Common_Tree_1", "Rare_Tree_1", "Rare_Tree_2", "Rare_Tree_3", "Rare_Tree_4", "Epic_Tree_1",
-        "Epic_Tree_2", "Epic_Tree_3", "Rare_Tree_5", "Rare_Tree_6", "Epic_Tree_4", "thirsty")]
+        "Epic_Tree_2", "Epic_Tree_3", "Rare_Tree_5", "Rare_Tree_6", "Epic_Tree_4")]
     private static void AddField(Stage stage)
     {
         var town = SceneObject.Copy(FactoryTown.Build(), stage.Root);
-        bool isThirsty = stage.View.State == "thirsty";
-        var fields = FieldsSample.Plant(town, [stage.View.State is { Length: > 0 } tree && !isThirsty ? tree : "Base_Tree"]);
-        if (isThirsty) FieldsSample.DryUp(fields);
-        else FieldsSample.Hire(fields, pickers: 6, waterers: 4);
+        var fields = FieldsSample.Plant(town, [stage.View.State is { Length: > 0 } tree ? tree : "Base_Tree"]);
+        FieldsSample.Hire(fields, pickers: 6, waterers: 4);
         stage.Look(fields.Fields[0].Pose.Position, 70, 40.6f);
     }
 

@@ -101,8 +101,8 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
         time.Begin();
         // Another grain is another picture.
         var goal = camera.Goal is var (position, size, seconds) && picture.Scenery.Key.Suits(key with { Grain = SceneryKey.GrainFor(size) })
-            ? (look.Flat(position), height / (2 * size), seconds)
-            : ((Vector2, float, double)?)null;
+            ? new ViewGoal(look.Flat(position), height / (2 * size), seconds)
+            : (ViewGoal?)null;
         picture.Show(look.Flat(eye), scale, width, height, time, goal);
         return picture;
     }

@@ -8,9 +8,6 @@ namespace Velmora.Engine.Desktop;
 /// </summary>
 internal sealed class StillPicture : IDisposable
 {
-    /// <summary>Frames without zooming after which a new picture is begun.</summary>
-    private const int Rest = 3;
-
     /// <summary>The overview is this many times smaller than the first picture, and reaches this many times as far.</summary>
     private const int OverviewShrink = 4, OverviewReach = 2;
 
@@ -28,11 +25,8 @@ internal sealed class StillPicture : IDisposable
     private readonly TileSet _overview;
     private TileSet _tiles;
     private TileSet? _next;
-    private int _resting;
+    private readonly ViewPlan _plan;
     private bool _wasWhole, _isAsleep;
-
-    /// <summary>The window has got another size, and there are gaps in it.</summary>
-    private bool _isFilling;
 
     /// <summary>What the picture consists of: squares at its own scale in this edition of them, and coarse ones below.</summary>
     private (float Scale, PixelBox View, Light? Light, TileSet? Sharp) _composed;
@@ -47,7 +41,7 @@ internal sealed class StillPicture : IDisposable
         Scenery = scenery;
         Newcomers = newcomers;
         IsOver = over;
-        Scale = scale;
+        _plan = new ViewPlan(scale);
         _tiles = NewTiles(scale);
         // It reaches far beyond the view as it is.
         _overview = NewTiles(scale / OverviewShrink, margin: 0, OverviewSquare);
@@ -69,10 +63,10 @@ internal sealed class StillPicture : IDisposable
     public int Edition { get; private set; }
 
     /// <summary>Pixels for one world unit.</summary>
-    public float Scale { get; private set; }
+    public float Scale => _plan.Now.Scale;
 
     /// <summary>What is shown of the picture plane, in its pixels.</summary>
-    public PixelBox View { get; private set; }
+    public PixelBox View => _plan.Now.Box;
 
     /// <summary>There was something to see in all of the window, sharp or not.</summary>
     public bool IsSeen { get; private set; }
@@ -83,7 +77,7 @@ internal sealed class StillPicture : IDisposable
     /// <summary>When it was shown last, by the clock of whoever keeps it.</summary>
     public double LastLook { get; set; }
 
-    public bool IsZooming => _resting < Rest;
+    public bool IsZooming => _plan.IsZooming;
 
     /// <summary>What is in view is drawn as the scenery has planned it.</summary>
     public bool IsSettled { get; private set; }
@@ -103,45 +97,18 @@ internal sealed class StillPicture : IDisposable
     }
 
     /// <summary>Brings the picture up to date. The eye is the point of the picture plane in the middle of the window.</summary>
-    /// <param name="goal">The eye and the scale to which the camera is being led, and the seconds until then: that view is drawn first.</param>
-    public void Show(Vector2 eye, float scale, int width, int height, FrameTime time, (Vector2 Eye, float Scale, double Seconds)? goal = null)
+    /// <param name="goal">Where the camera is being led: that view is drawn first.</param>
+    public void Show(Vector2 eye, float scale, int width, int height, FrameTime time, ViewGoal? goal = null)
     {
         _isAsleep = false;
-        _resting = scale == Scale ? _resting + 1 : 0;
-        Scale = scale;
-        var before = View;
-        View = ViewFrom(eye, scale);
-        var (wanted, wantedScale) = goal is { } end ? (ViewFrom(end.Eye, end.Scale), end.Scale) : (View, scale);
-        bool isDrawn = Sharp?.Covers(View) == true, hasBlur = View == before && !IsZooming && !isDrawn;
-        Vector2 low = View.Low / scale, high = View.High / scale;
-        _isFilling |= (Picture.Width, Picture.Height) != (width, height);
-        time.IsGenerous = !_wasWhole || _isFilling || hasBlur || (Host.IsWorldCovered && !IsPresentable);
-        time.IsOnTheWay = goal is not null;
-        Scenery.Advance(wanted.Low / wantedScale, wanted.High / wantedScale, time, isDrawn);
-
-        if (!Host.IsWorldCovered && !time.IsSpare) Outline();
-        if (goal is not null || _tiles.Scale == scale || !IsZooming) Sharpen(wanted, wantedScale, time, goal?.Seconds ?? 0);
-        // What lies on the way.
-        if (goal is not null && wantedScale == scale && time.IsLeft) Sharpen(View, scale, time);
-        // A tall window may be widened next.
-        var wide = width >= height ? View : new PixelBox(View.X - (height - width) / 2, View.Y, height, height);
-        var around = TilePlacing.Rescale(wide, scale, _overview.Scale, OverviewReach);
-        if (time.IsLeft && !time.IsGenerous && !IsZooming && (Scenery.IsSettled || !_overview.Covers(around))) _overview.Improve(around);
-        IsSettled = _tiles.Scale == scale && _tiles.IsFinal(View) && Scenery.IsReady(low, high);
-        IsPresentable = _tiles.Scale == scale && _tiles.Covers(View) && Scenery.IsPresentable(low, high);
-        _isFilling &= !IsPresentable;
-        Newcomers.Update(IsSettled && Scenery.IsSettled ? Scenery.Edition : null);
-
-        if ((Picture.Width, Picture.Height) != (width, height))
-        {
-            Picture.Dispose();
-            Picture = new DrawTarget(_gpu, width, height);
-            _composed = default;
-        }
-        Compose();
-
-        PixelBox ViewFrom(Vector2 from, float at) =>
-            new((int)MathF.Round(from.X * at - width / 2f), (int)MathF.Round(from.Y * at - height / 2f), width, height);
+        _plan.Look(eye, scale, width, height, goal);
+        bool isDrawn = Sharp?.Covers(View) == true;
+        time.IsGenerous = !_wasWhole || _plan.IsHoldingUp(isDrawn) || (Host.IsWorldCovered && !IsPresentable);
+        time.IsOnTheWay = _plan.IsLed;
+        Scenery.Advance(_plan.Wanted.Low, _plan.Wanted.High, time, isDrawn);
+        Draw(time);
+        Judge();
+        Compose(width, height);
     }
 
     /// <summary>Nobody looks here for now: only the overview is kept, so that there is something to see at once when somebody does again.</summary>
@@ -205,10 +172,33 @@ internal sealed class StillPicture : IDisposable
         while (!_overview.Covers(gap) && _overview.Improve(gap, around: false)) { }
     }
 
-    /// <summary>Draws pieces of a view at a scale, which may be that to which the camera is on its way.</summary>
-    /// <param name="seconds">Until the view is seen: each frame draws its share.</param>
-    private void Sharpen(PixelBox view, float scale, FrameTime time, double seconds = 0)
+    private void Draw(FrameTime time)
     {
+        if (!Host.IsWorldCovered && !time.IsSpare) Outline();
+        bool isFirst = true;
+        foreach (var view in _plan.Sharpened(_tiles.Scale))
+        {
+            if (isFirst || time.IsLeft) Sharpen(view, time);
+            isFirst = false;
+        }
+        var around = TilePlacing.Rescale(_plan.Widened(), Scale, _overview.Scale, OverviewReach);
+        if (time.IsLeft && !time.IsGenerous && !IsZooming && (Scenery.IsSettled || !_overview.Covers(around))) _overview.Improve(around);
+    }
+
+    /// <summary>How much of what is in view is there.</summary>
+    private void Judge()
+    {
+        var (low, high) = (_plan.Now.Low, _plan.Now.High);
+        IsSettled = _tiles.Scale == Scale && _tiles.IsFinal(View) && Scenery.IsReady(low, high);
+        IsPresentable = _tiles.Scale == Scale && _tiles.Covers(View) && Scenery.IsPresentable(low, high);
+        if (IsPresentable) _plan.NoteWhole();
+        Newcomers.Update(IsSettled && Scenery.IsSettled ? Scenery.Edition : null);
+    }
+
+    /// <summary>Draws pieces of a view, which may be that to which the camera is on its way.</summary>
+    private void Sharpen(PlaneView view, FrameTime time)
+    {
+        float scale = view.Scale;
         if (_next is not null && _next.Scale != scale)
         {
             _next.Dispose();
@@ -216,13 +206,9 @@ internal sealed class StillPicture : IDisposable
         }
         if (_tiles.Scale != scale) _next ??= NewTiles(scale);
         var wanted = _next ?? _tiles;
-        int share = int.MaxValue;
-        if (seconds > 0)
-        {
-            var (drawn, all) = wanted.CountDrawn(view);
-            share = (int)Math.Ceiling((all - drawn) / Math.Ceiling(seconds / Clock.RealDelta));
-        }
-        while (wanted.Improve(view, around: !time.IsGenerous && !time.IsOnTheWay) && --share > 0 && time.IsLeft) { }
+        var (drawn, all) = wanted.CountDrawn(view.Box);
+        int share = _plan.ShareOf(view, all - drawn, Clock.RealDelta);
+        while (wanted.Improve(view.Box, around: !time.IsGenerous && !time.IsOnTheWay) && --share > 0 && time.IsLeft) { }
         if (_next is null || scale != Scale || !_next.Covers(View)) return;
         _tiles.Dispose();
         _tiles = _next;
@@ -230,8 +216,14 @@ internal sealed class StillPicture : IDisposable
     }
 
     /// <summary>Puts the picture together, or only adds the squares that have come since.</summary>
-    private void Compose()
+    private void Compose(int width, int height)
     {
+        if ((Picture.Width, Picture.Height) != (width, height))
+        {
+            Picture.Dispose();
+            Picture = new DrawTarget(_gpu, width, height);
+            _composed = default;
+        }
         var sharp = Sharp;
         bool isWhole = sharp?.Covers(View) == true;
         var (composed, since, below) = (_composed, _sharpEdition, _below);

@@ -11,7 +11,6 @@ public sealed partial class StatisticsView : ILayout
 
     [field: SceneData] public ActivateManufactureTabButton EquipmentTabButton { get; private set; } = null!;
     [field: SceneData] public ActivateTransportTabButton TransportTabButton { get; private set; } = null!;
-    [field: SceneData] public ActivateFieldsWindowButton FieldsTabButton { get; private set; } = null!;
 
     public void Build(Area area)
     {
@@ -19,7 +18,6 @@ public sealed partial class StatisticsView : ILayout
         var tabs = frame.AddProductionTabs(chosen: -1);
         EquipmentTabButton = tabs.Lead<ActivateManufactureTabButton>(0);
         TransportTabButton = tabs.Lead<ActivateTransportTabButton>(1);
-        FieldsTabButton = tabs.Lead<ActivateFieldsWindowButton>(2);
         var list = frame.Content.List(Gap.Large);
         _general = list.Add<GeneralStatsView>();
         _fields = list.Add<FieldsStatsView>();

@@ -11,14 +11,12 @@ public sealed partial class StatisticsView : StatisticsViewBase
         ViewHolder.AddView(typeof(StatisticsViewBase), this, 0);
         EquipmentTabButton.Initialize();
         TransportTabButton.Initialize();
-        FieldsTabButton.Initialize();
     }
 
-    public void UpdateStickersState(bool manufacture, bool transport, bool fields)
+    public void UpdateStickersState(bool manufacture, bool transport)
     {
         EquipmentTabButton.ShowSticker(manufacture);
         TransportTabButton.ShowSticker(transport);
-        FieldsTabButton.ShowSticker(fields);
     }
 
     public override void SetOfflineLimit(int hours) => _general.SetOfflineLimit(hours);

@@ -118,7 +118,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         return manager switch
         {
             ISalesManager sales when !_cityEvents.InEventCity => () => _tiersWindow?.LeadTo(sales.AccessPrestige),
-            IManufacturerManager when _machinesWindow?.Lists(machine) == true => () => _machinesWindow.LeadTo(machine),
+            IManufacturerManager when _machinesWindow?.Lists(machine) == true => () => _machinesWindow.FocusOnItem(machine),
             _ => null,
         };
     }

@@ -10,7 +10,6 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
     private const float Drop = 440;
 
     private WindowFrame _frame = null!;
-    private ParkTradePost? _post;
 
     public ParkBuildingView Card { get; private set; } = null!;
 
@@ -26,13 +25,8 @@ public sealed class ParkBuildingPanelView : BuildingCard, ILayout
         Card = body.Add<ParkBuildingView>();
     }
 
-    /// <summary>Credits that wait are collected instead.</summary>
-    public override bool IsOpenedBy(SceneObject thing) => _post is { IsRewardReady: false } post
-        && ParkLocationView.TryGetParkBuildingView(post.ID, out var building) && thing.GetAbove<CityBuildingView>() == building;
-
     public void Show(TradePostCard card)
     {
-        _post = card.Post;
         _frame.Title.Say(BlueprintLooks.Of(card.Post.ID).LocKey);
         Card.Show(card);
     }

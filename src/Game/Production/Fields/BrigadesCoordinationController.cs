@@ -41,7 +41,6 @@ public sealed class BrigadesCoordinationController :
     private FieldsSave _saved = null!;
     private FieldEffects _effects = null!;
     private FieldsPanelPresenter? _panel;
-    private ThirstWatch? _thirst;
 
     public event Action? OnWatering, OnPickBerry;
 
@@ -54,10 +53,17 @@ public sealed class BrigadesCoordinationController :
 
     public WateringManBrigadesController WateringManBrigades { get; private set; } = null!;
 
-    public double NextFieldPrice => PriceOfField(Fields.Count) ?? 0;
+    public double NextFieldPrice =>
+        Fields.Count < MaxFields ? _gameData.BerryFieldPriceData[Fields.Count].FieldPriceByEvent(_cityEvents.CurrentCityEvent) : 0;
 
-    public double IncomeOfWorkers => PickersBrigades.Count * IncomeOfPickerAt(PickersBrigades.Level)
-        + WateringManBrigades.Count * IncomeOfWatererAt(WateringManBrigades.Level);
+    public double IncomeOfWorkers => PickersBrigades.Count * IncomeOfPicker + WateringManBrigades.Count * IncomeOfWaterer;
+
+    /// <summary>What each picker earns in a minute of work, as the mean of all fields.</summary>
+    public double IncomeOfPicker => PickersBrigades.IncomeAfterWork
+        * Fields.Average(each => each.CurrentTreeParameters.IncomeMod * Minute / each.ActualWorkingTime(PickersBrigades.WorkingTime));
+
+    /// <summary>What each waterer earns in a minute of work.</summary>
+    public double IncomeOfWaterer => WateringManBrigades.IncomeAfterWork * Minute / WateringManBrigades.WorkingTime;
 
     public bool IsPickedBare
     {
@@ -65,7 +71,7 @@ public sealed class BrigadesCoordinationController :
         {
             int ripe = 0;
             foreach (var each in Fields) ripe += each.GetBushesWithBerriesCount();
-            return FieldState.ArePickedBare(ripe, PickersBrigades.Count);
+            return ripe < PickersBrigades.Count;
         }
     }
 
@@ -79,7 +85,7 @@ public sealed class BrigadesCoordinationController :
                 dry += each.GetDryBushesCount();
                 bushes += each.BerryBushControllers.Length;
             }
-            return IsPickedBare && FieldState.AreManyDry(dry, bushes);
+            return IsPickedBare && dry > bushes / 4;
         }
     }
 
@@ -107,7 +113,6 @@ public sealed class BrigadesCoordinationController :
         RestoreFields();
         RegisterBuildings();
         RestoreWorkers();
-        _thirst = new ThirstWatch(this, _fieldsView, _tutorial);
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: false);
         if (_berryGenerationView is null) return;
         _berryGenerationView.ShowPeopleOf(_cityEvents.CurrentCityEvent);
@@ -124,7 +129,6 @@ public sealed class BrigadesCoordinationController :
             if (field.TakeBerry()) break;
         foreach (var field in Fields) field.UnloadBush();
         foreach (var field in Fields) field.BushGrowing();
-        _thirst?.Tick();
         _panel?.Tick();
     }
 
@@ -173,32 +177,12 @@ public sealed class BrigadesCoordinationController :
     {
         if (!_softCurrency.SoftCurrencyPurchase(NextFieldPrice)) return;
         AddField(null, TreeOfNewField());
-        _saved.KnownTree.Reset();
         RegisterField(Fields.Count - 1);
         _task.UpdateBuildingTask($"Field{Fields.Count}");
         Save();
         _cloudSave.SaveOnCloud();
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: true);
         _panel?.UpdateUI();
-    }
-
-    /// <summary>What each picker earns in a minute of work at a level, as the mean of all fields.</summary>
-    public double IncomeOfPickerAt(int level) => PickersBrigades.IncomeAfterWorkAt(level)
-        * Fields.Average(each => each.CurrentTreeParameters.IncomeMod * Minute / each.ActualWorkingTime(PickersBrigades.WorkingTimeAt(level)));
-
-    /// <summary>What each waterer earns in a minute of work at a level.</summary>
-    public double IncomeOfWatererAt(int level) =>
-        WateringManBrigades.IncomeAfterWorkAt(level) * Minute / WateringManBrigades.WorkingTimeAt(level);
-
-    /// <summary>What a picker earns in a second at a tree.</summary>
-    public double PayOf(TreeParametersData tree) => tree.IncomeMod / _effects.PickingTime(tree, PickersBrigades.WorkingTime);
-
-    /// <summary>The player has looked at this tree, or at one that pays no less, since he got his last field.</summary>
-    public bool Knows(TreeParametersData tree) => _gameData.FindTree(_saved.KnownTree.Value) is { } known && PayOf(known) >= PayOf(tree);
-
-    public void NoteKnown(TreeParametersData tree)
-    {
-        if (!Knows(tree)) _saved.KnownTree.Save(tree.TreeID);
     }
 
     public void BuyPickers() => Hire(PickersBrigades);
@@ -229,10 +213,6 @@ public sealed class BrigadesCoordinationController :
         foreach (var saved in _saved.Fields.Value?.Snapshots?.Take(MaxFields) ?? []) AddField(saved, _gameData.TreesData[0]);
         if (Fields.Count == 0) AddField(null, FirstFieldTree());
     }
-
-    /// <param name="id">From 0.</param>
-    private double? PriceOfField(int id) =>
-        id < MaxFields ? _gameData.BerryFieldPriceData[id].FieldPriceByEvent(_cityEvents.CurrentCityEvent) : null;
 
     private void AddField(FieldSnapshot? saved, TreeParametersData tree)
     {

@@ -12,9 +12,6 @@ internal sealed class FieldsSave(IDataBase db)
     /// <summary>The tree of the first field. It outlives the factory.</summary>
     public DbValue<string?> FirstFieldTree { get; } = new(db, "fields.firstFieldTrees", null, SaveType.CityDependent);
 
-    /// <summary>The best tree that the player has looked at since he got his last field.</summary>
-    public DbValue<string?> KnownTree { get; } = new(db, "fields.knownTree", null, SaveType.CityDependent);
-
     /// <summary>Both lie in one file, which is written once.</summary>
     public void SaveWorkers(FieldsWorkersSnapshots? pickers, FieldsWorkersSnapshots? waterers)
     {
@@ -25,7 +22,6 @@ internal sealed class FieldsSave(IDataBase db)
     public void Reset()
     {
         Fields.Reset();
-        KnownTree.Reset();
         SaveWorkers(null, null);
     }
 
@@ -36,6 +32,5 @@ internal sealed class FieldsSave(IDataBase db)
         Pickers.SaveIn(city, null);
         Waterers.SaveIn(city, null);
         FirstFieldTree.SaveIn(city, null);
-        KnownTree.SaveIn(city, null);
     }
 }

@@ -13,9 +13,6 @@ public interface IPurchaseManufacturer
 
     double PurchasePrice(int id);
 
-    /// <summary>What makes the next machine worth its price, though its first level earns little.</summary>
-    MachinePromise PromiseOf(int id);
-
     /// <param name="isFromEquipmentWindow">That window closes, and the camera shows the new machine.</param>
     void PurchaseManufacturer(int id, bool isFromEquipmentWindow);
 

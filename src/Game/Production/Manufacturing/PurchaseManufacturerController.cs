@@ -49,13 +49,6 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
 
     public double PurchasePrice(int id) => Buildings[NameOf(id)].CostBuy;
 
-    public MachinePromise PromiseOf(int id)
-    {
-        double income = Buildings[NameOf(id)].LevelIncome(MachinePromise.Level)
-            * BuildingsUpgrade[NameOf(id)].GetTotalModAtLevel(MachinePromise.Level);
-        return new(LineGain(id), income * Services.IncomeMod.IncomeModifier(GameLocation.Factory, -1));
-    }
-
     public abstract void PurchaseManufacturer(int id, bool isFromEquipmentWindow);
 
     public void UpgradeManufacturer(int id)
@@ -112,9 +105,6 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
     /// <summary>The machine that must grow before this one is for sale, and how far.</summary>
     protected Phrase NeedOf(int id) => _prestige.RequiredBuildingIndexFor(ManufacturingType, id) is var (type, index, level)
         ? Phrase.Of("condition.open.pos", level, MachineTexts.NameOf(type, index)) : default;
-
-    /// <summary>What the machines before it will earn more in a minute.</summary>
-    protected virtual double LineGain(int id) => 0;
 
     /// <summary>Builds a machine that has just been paid for.</summary>
     protected abstract ProductManufacturer Build(int id);

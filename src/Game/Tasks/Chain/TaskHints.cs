@@ -61,8 +61,8 @@ internal sealed class TaskHints(Component routines)
         else if (task.IsAbout("OfficeModule")) _office.ActivateInventoryWindow(force: false);
         else if (task.TaskType == TaskType.Open) _shopWindow.SmoothScrollTo(_shopWindow.LootboxesContent);
         else if (task.TaskType == TaskType.Buy && task.IsAbout("field")) _fieldsPanel.Activate(BerryGenerationTabType.Fields);
-        else if (task.TaskType == TaskType.Buy || task.AwaitsMachine) _equipmentWindow.LeadTo(task.MachineId);
-        else if (task.TransportRow is { } row) _transportWindow.OpenAt(row, () => task.IsOpen);
+        else if (task.TaskType == TaskType.Buy || task.AwaitsMachine) _equipmentWindow.FocusOnItem(task.MachineId);
+        else if (task.TransportRow is { } row) _transportWindow.OpenAt(row);
         else if (task.IsAbout("berryTruck")) ShowSleepingTruck();
         else ShowBuilding(_buildings.GetBuilding(BuildingOf(task)));
     }

@@ -41,9 +41,6 @@ public sealed class ActivateManufactureTabButton : ButtonWithAttentionSticker;
 
 public sealed class ActivateTransportTabButton : ButtonWithAttentionSticker;
 
-/// <summary>Leads from the windows of the production to that of the fields.</summary>
-public sealed class ActivateFieldsWindowButton : ButtonWithAttentionSticker;
-
 public sealed class ActivateFieldWorkersTabButton : ButtonWithAttentionSticker;
 
 public sealed class ActivateFieldsTabButton : ButtonWithAttentionSticker;

@@ -39,6 +39,7 @@ public static class ScrollRectUtilities
 
     public static Vector2 CalculateFocusedScrollPosition(this ScrollView scrollView, UiRect item)
     {
+        UiLayout.Settle();
         var (low, high) = PlaceIn(scrollView.Content!, item);
         return scrollView.CalculateFocusedScrollPosition((low + high) / 2);
     }
@@ -106,35 +107,8 @@ public static class ScrollRectUtilities
     public static void FocusAtPoint(this ScrollView scrollView, Vector2 focusPoint) =>
         (scrollView.NormalisedPosition, scrollView.Velocity) = (scrollView.CalculateFocusedScrollPosition(focusPoint), Vector2.Zero);
 
-    private static void FocusOn(this ScrollView scrollView, (Vector2 Low, Vector2 High) place, float covered)
-    {
+    private static void FocusOn(this ScrollView scrollView, (Vector2 Low, Vector2 High) place, float covered) =>
         scrollView.FocusAtPoint((place.Low + place.High - new Vector2(0, covered)) / 2);
-        if (scrollView.Vertical) scrollView.BeginWithWholePart(place.Low.Y, place.High.Y, covered);
-    }
-
-    /// <summary>
-    /// The words below a card say nothing without it. So a part that the upper edge would cut moves in or out as a whole, if what lies between the
-    /// two heights still shows then.
-    /// </summary>
-    private static void BeginWithWholePart(this ScrollView scrollView, float low, float high, float covered)
-    {
-        const float Slack = 1;
-        var content = scrollView.Content!;
-        float length = content.Size.Y, view = scrollView.Viewport!.Size.Y / content.LocalScale.Y, hidden = length - view;
-        if (hidden <= 0) return;
-        float top = view + scrollView.NormalisedPosition.Y * hidden;
-        (float Low, float High)[] parts =
-            [.. content.Object.Children.Where(static part => part.ActiveSelf).Select(part => PlaceIn(content, part.Rect)).Select(HeightsOf)];
-        if (!parts.Any(part => part.Low < top - Slack && part.High > top + Slack)) return;
-        float[] tops = [.. parts.Select(part => Math.Min(part.High + Gap.Tight, length)).Where(IsShowing)];
-        if (tops.Length == 0) return;
-        float nearest = tops.MinBy(end => Math.Abs(end - top));
-        scrollView.NormalisedPosition = scrollView.NormalisedPosition with { Y = (nearest - view) / hidden };
-
-        bool IsShowing(float end) => end >= Math.Max(high, view) && end - view + covered <= low;
-
-        static (float, float) HeightsOf((Vector2 Low, Vector2 High) corners) => (corners.Low.Y, corners.High.Y);
-    }
 
     /// <summary>Its corners, counted from the lower left one of the content.</summary>
     private static (Vector2 Low, Vector2 High) PlaceIn(UiRect content, UiRect item)

@@ -16,8 +16,6 @@ public sealed partial class WorkshopConstructionWindow : BuildingCard
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
-    public override bool IsOpenedBy(SceneObject thing) => thing.Layer == TapLayer.Workshop;
-
     public void SetCallbacks(Action onBuild, Action onRewardedSkip, Action onFinish)
     {
         _stage1Panel.SetCallbacks(onBuild, onRewardedSkip, onFinish);

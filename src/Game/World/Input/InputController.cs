@@ -32,7 +32,6 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     [Inject] private IBrigadesController _brigadesController = null!;
     [Inject] private InputView? _inputView = null;
     [Inject] private BerryGenerationPanelView? _berryGenerationPanel = null;
-    [Inject] private EquipmentWindow? _equipmentWindow = null;
     [Inject] private GoToParkButton? _parkButton = null;
     [Inject] private ActivatePlayerOfficeInventory? _officeButton = null;
 
@@ -43,9 +42,6 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
 
     /// <summary>What the player has pressed in the world. Until he lets go it may have driven away, or the camera may have moved.</summary>
     private SceneObject? _pressed;
-
-    /// <summary>A card was open when the world was last clicked.</summary>
-    private bool _wasBesideCard;
 
     public Type ContainerType => typeof(BasicGameDataContainer);
 
@@ -123,38 +119,16 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
 
     // ---------- taps ----------
 
+    /// <summary>The first click of a pair is all that the player wanted. Beside a building's card a click only closes that.</summary>
     private void PointerUp(Vector2 position)
     {
-        if (IsOtherGameActive || _zoomActive) return;
-        var card = ViewHolder.CurrentPanel as BuildingCard;
-        bool isTap = IsTap(position);
-        if (card != ViewHolder.CurrentPanel)
-        {
-            if (isTap && ViewHolder.CurrentPanel is { UseDarkBackground: false }) ShowTap(position);
-            return;
-        }
-
-        // The first click of a pair has opened, changed or closed the card, which was all that the player wanted.
-        if ((card is not null || _wasBesideCard) && Pointer.IsSecondOfPair(_lastDownPos)) return;
-        _wasBesideCard = card is not null;
-        var thing = isTap && _pressed is { ActiveInScene: true } ? _pressed : null;
-        if (card is not null) Leave(card, thing);
-        else if (thing is not null) Tap(thing);
-        else if (isTap) ShowTap(position);
+        if (IsOtherGameActive || _zoomActive || Pointer.IsSecondOfPair(_lastDownPos)) return;
+        if (ViewHolder.CurrentPanel is BuildingCard card) card.Close();
+        else if (ViewHolder.CurrentPanel is null && IsTap(position) && _pressed is { ActiveInScene: true } thing) Tap(thing);
     }
-
-    /// <summary>Nothing there answers the click, or not now.</summary>
-    private static void ShowTap(Vector2 at) => ViewHolder.GetView<WorldHint>()?.ShowTap(at);
 
     private SceneObject? ThingAt(Vector2 position) =>
         _getCameraInstance.MainCamera is { } camera ? Picking.Nearest(camera.Camera.RayThrough(position), RayDistance)?.Object : null;
-
-    private void Leave(BuildingCard card, SceneObject? thing)
-    {
-        bool isMeant = thing is { Layer: not TapLayer.None } && !card.IsOpenedBy(thing) && !_tutorialBehaviour.IsShowingTutorial;
-        card.Close();
-        if (isMeant) Tap(thing!);
-    }
 
     private bool IsTap(Vector2 end) => Vector2.DistanceSquared(end, _lastDownPos) < DeltaDistance;
 
@@ -163,7 +137,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
         bool isFree = !_tutorialBehaviour.IsShowingTutorial;
         switch (target.Layer)
         {
-            case TapLayer.Field: TapField(target); break;
+            case TapLayer.Field: TapField(target.Name[^1] - '0'); break;
             case TapLayer.Transport when target.Get<TransportViewBase>() is { } vehicle: TapVehicle(vehicle); break;
             case TapLayer.ManufacturingWindow when target.GetAbove<ManufacturerView>() is { } machine: TapMachine(machine); break;
             case TapLayer.TransportingWindow: _transportingWindow.OpenWindow(); break;
@@ -181,7 +155,6 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
             case TapLayer.PlayerOffice: _playerOfficeInventory.ActivateInventoryWindow(false); break;
             default:
                 if (isFree && ManagerOn(target.Layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);
-                else ShowTap(_lastDownPos);
                 break;
         }
     }
@@ -190,14 +163,14 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     private void Press(ButtonWithLock? way, Phrase name) =>
         way?.Press(condition => ViewHolder.GetView<WorldHint>()?.Answer(_lastDownPos, Phrase.Lines(name, condition)));
 
-    /// <summary>Shows what is new there or its people, or what it costs. While it is thirsty, only the people matter.</summary>
-    private void TapField(SceneObject field)
+    /// <summary>Shows the field's people, or what it costs.</summary>
+    /// <param name="number">From 1.</param>
+    private void TapField(int number)
     {
         bool isHiring = _tutorialBehaviour.CurrentStep is TutorialStep.HirePickers or TutorialStep.HireWaterers;
         if (_tutorialBehaviour.IsShowingTutorial && !isHiring) return;
-        if (isHiring || field.GetBelow<ThirstSign>() is not null) _berryGenerationPanel?.Activate(BerryGenerationTabType.Workers);
-        else if (_brigadesController.Fields.Count < field.Name[^1] - '0') _berryGenerationPanel?.Activate(BerryGenerationTabType.Fields);
-        else _berryGenerationPanel?.OpenAtNews();
+        bool isForSale = !isHiring && _brigadesController.Fields.Count < number;
+        _berryGenerationPanel?.Activate(isForSale ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
     }
 
     /// <summary>Wakes its fleet, or shows what the fleet can do.</summary>
@@ -215,20 +188,13 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     private void TapMachine(ManufacturerView machine)
     {
         bool isTaught = machine.ManufacturingType == ManufacturingType.Oven && _tutorialBehaviour.CurrentStep == TutorialStep.BuyOven;
-        if (!_tutorialBehaviour.IsShowingTutorial || isTaught) ShowMachine(machine.ManufacturingType, machine.Id, machine.IsComing);
+        if (!_tutorialBehaviour.IsShowingTutorial || isTaught) _manufacturingWindow.EnableView(machine.Id, machine.ManufacturingType);
     }
 
     private void TapTank(RecyclingTankView tank)
     {
         if (!_tutorialBehaviour.IsShowingTutorial || _tutorialBehaviour.CurrentStep == TutorialStep.UpgradeTank)
-            ShowMachine(ManufacturingType.Recycling, tank.Id, tank.IsComing);
-    }
-
-    /// <summary>What a new one still waits for stands in the list of machines.</summary>
-    private void ShowMachine(ManufacturingType type, int id, bool isComing)
-    {
-        if (isComing) _equipmentWindow?.FocusOnItem(MachinePlan.IdOf(type, id));
-        else _manufacturingWindow.EnableView(id, type);
+            _manufacturingWindow.EnableView(tank.Id, ManufacturingType.Recycling);
     }
 
     /// <summary>Managers who wait with a reward have a layer each.</summary>

@@ -17,8 +17,6 @@ public sealed class WorldHint : Component, ILayout
     private bool IsTownUnderMouse =>
         _askedAbout is not null && Pointer.HitAll(Touches.Pointer) is [var front, ..] && front.Get<InputView>() is not null;
 
-    private TapRing _ring = null!;
-
     public static SceneObject Build()
     {
         var canvas = Overlay.Build("town hints", Order);
@@ -32,7 +30,6 @@ public sealed class WorldHint : Component, ILayout
         _bubble = TooltipButton.Hint(_spot, "");
         _clicked = area.Box("clicked").Sized(0, 0);
         _answer = TooltipButton.Hint(_clicked, "");
-        _ring = area.Add<TapRing>().Inset();
     }
 
     /// <summary>A sign tells in each frame that the mouse lies on it.</summary>
@@ -48,9 +45,6 @@ public sealed class WorldHint : Component, ILayout
         _clicked.Rect.AnchoredPosition = Rect.FromScreen(at);
         _answer.SayOnce(words);
     }
-
-    /// <summary>What the player has clicked on has nothing to tell him.</summary>
-    public void ShowTap(Vector2 at) => _ring.Spread(at);
 
     protected override void OnCreate() => ViewHolder.AddView(this, 0);
 

@@ -14,13 +14,7 @@ public sealed class FieldsTour() : TourCase(typeof(BerryGenerationPanelView))
     protected override void Play()
     {
         Visit<BerryGenerationPanelView>(() => Game.Tap("field 1"));
-
-        Game.Cheat(static () => EntryPoint.Controllers.Get<IBrigadesController>().CheatSetState(BerryBushState.NeedWatering));
-        Game.SitOut(nameof(ThirstSign));
-        Game.Picture("thirsty");
-        Game.Tap(nameof(ThirstSign));
-        Game.See(Panel);
-        Game.Picture("what helps");
+        Game.Tap("field 1");
         Game.Click($"{Panel}/hire waterers/buy");
         Game.Click($"{Panel}/train pickers/buy");
         Game.See($"{Panel}/train pickers/Lv 2");

@@ -107,12 +107,7 @@ public sealed class StatisticsControllerTests : IDisposable
         return machine.Get<IProductManufacturer>();
     }
 
-    private sealed record Brigade(int Count, double IncomePerMinute, float WorkingTime) : IBrigade
-    {
-        public bool CanImprove => false;
-
-        public Remedy? Cheapest => null;
-    }
+    private sealed record Brigade(int Count, double IncomePerMinute, float WorkingTime) : IBrigade;
 
     private sealed record Field(int Bushes, float Slowness) : IFieldController
     {

@@ -22,17 +22,6 @@ public sealed class FieldsPanelTests
         Assert.Contains("1 of 15 hired", game.Texts($"{Panel}/hire pickers"));
     }
 
-    [Theory]
-    [InlineData(0, 50, 10, 1e3, true)]
-    [InlineData(5, 40, 20, 1e3, true)]
-    [InlineData(5, 40, 20, 30, false)]
-    [InlineData(5, 400, 20, 1e3, false)]
-    [InlineData(15, 40, 400, 1e3, false)]
-    public void The_better_of_one_more_worker_and_of_training_makes_all_quicker_for_its_price(
-        int count, double hirePrice, double trainingPrice, double money, bool isHire) =>
-        Assert.Equal(isHire, new BrigadeState(count, 15, hirePrice, 4, trainingPrice, 0, 40) { NextSeconds = 38 }
-            .IsHireBetter(price => price <= money));
-
     [Fact]
     public void The_headline_is_what_all_who_work_there_earn()
     {
@@ -51,18 +40,6 @@ public sealed class FieldsPanelTests
     }
 
     [Fact]
-    public void Training_brings_what_its_card_promises()
-    {
-        using var game = new GameDriver(new GameSetup { Money = 1e3 });
-        Open(game, BerryGenerationTabType.Workers);
-        for (int pickers = 0; pickers < 3; pickers++) game.Click($"{Panel}/hire pickers/buy");
-        string[] promised = game.Texts($"{Panel}/train pickers");
-        double before = Farming.Running.IncomeOfWorkers;
-        game.Click($"{Panel}/train pickers/buy");
-        Assert.Contains($"+{Money.Soft(Farming.Running.IncomeOfWorkers - before)}/min", promised);
-    }
-
-    [Fact]
     public void A_clock_that_stands_still_changes_no_income()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 });
@@ -70,20 +47,6 @@ public sealed class FieldsPanelTests
         Clock.Scale = 0;
         Assert.Equal(income, Farming.Running.IncomeOfWorkers);
         Assert.True(income > 0);
-    }
-
-    [Theory]
-    [InlineData(4, 3, "Less while bushes wait for water")]
-    [InlineData(2, 26, "Less while bushes wait for water")]
-    [InlineData(0, 42, "Less while the bushes are growing")]
-    [InlineData(4, 30, "Picking pays and so does watering")]
-    [InlineData(31, 8, "Picking pays and so does watering")]
-    public void Who_runs_out_of_berries_is_told_what_helps(int ripe, int growing, string said)
-    {
-        using var game = new GameDriver();
-        var (panel, brigade) = (Open(game, BerryGenerationTabType.Workers), new BrigadeState(1, 15, 100, 1, 80, 4, 12));
-        panel.Show(8, brigade, brigade, [new(new TreeParametersData { TreeID = "Base_Tree" }, ripe, growing, 42, 540)], 1e4);
-        Assert.Contains(said, game.Texts($"{Panel}/stage"));
     }
 
     [Fact]
@@ -131,44 +94,6 @@ public sealed class FieldsPanelTests
         Open(game, BerryGenerationTabType.Fields);
         game.Click($"{Panel}/field 1/tree");
         Assert.Equal(explains, game.Sees($"{Panel}/{nameof(TreeChoiceView)}/info"));
-    }
-
-    [Fact]
-    public void A_better_tree_calls_until_it_is_planted_or_declined_and_again_for_the_next_field()
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 2 });
-        game.Tap("field 1");
-        Assert.True(game.Sees($"{Panel}/field 1/tree"));
-        Assert.True(Calls());
-        Assert.True(game.Sees($"{Panel}/field 1/tree/badge"));
-
-        game.Click($"{Panel}/field 1/tree");
-        Assert.True(game.Sees($"{Panel}/Common_Tree/badge"));
-        Assert.False(game.Sees($"{Panel}/Base_Tree/badge"));
-        game.Click($"{Panel}/close choice");
-        Assert.False(game.Sees($"{Panel}/field 1/tree/badge"));
-        game.Kill();
-        Assert.False(Calls());
-
-        game.Purse.Money = Farming.Running.NextFieldPrice;
-        game.Click($"{Panel}/field 2/buy");
-        Assert.True(Calls());
-        Plant("field 1");
-        Assert.True(game.Sees($"{Panel}/field 2/tree/badge"));
-        Plant("field 2");
-        Assert.False(Calls());
-        game.CloseWindows();
-        game.Tap("field 1");
-        Assert.True(game.Sees($"{Panel}/hire pickers"));
-
-        void Plant(string field) => Array.ForEach([$"{field}/tree", "Common_Tree", "plant"], name => game.Click($"{Panel}/{name}"));
-
-        bool Calls()
-        {
-            game.Purse.Money = 0;
-            Open(game, BerryGenerationTabType.Fields);
-            return game.Sees($"{Panel}/{nameof(ActivateFieldsTabButton)}/badge");
-        }
     }
 
     [Fact]

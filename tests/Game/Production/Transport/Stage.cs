@@ -36,8 +36,6 @@ internal abstract class Stage(ProductType product) : Store<OvenLoaderView, Manuf
 
     public double PurchasePrice(int id) => 0;
 
-    public MachinePromise PromiseOf(int id) => default;
-
     public void PurchaseManufacturer(int id, bool isFromEquipmentWindow) { }
 
     public void UpgradeManufacturer(int id) { }

@@ -76,16 +76,6 @@ public sealed class TapRoutingTests : IDisposable
     }
 
     [Fact]
-    public void What_has_nothing_to_tell_shows_that_it_was_clicked()
-    {
-        _host.Add(WorldHint.Build());
-        Tap(TapLayer.Warehouse);
-        Assert.False(IsRingSeen());
-        Tap(TapLayer.None);
-        Assert.True(IsRingSeen());
-    }
-
-    [Fact]
     public void The_investor_makes_an_offer_only_while_he_waits()
     {
         Assert.Equal("", Tap(TapLayer.Investor));
@@ -101,10 +91,9 @@ public sealed class TapRoutingTests : IDisposable
         Assert.Equal(("", 1), (Tap(TapLayer.ParkTradePost), taps));
     }
 
-    private static bool IsRingSeen() => Scenes.All<TapRing>().Single().Object.Children[0].ActiveInScene;
-
     private string Tap(int layer, TutorialStep lesson = None, Vector2? at = null)
     {
+        _host.Pass(1); // else it would be the second click of a pair
         _thing.Layer = layer;
         _neighbours.Answer((ITutorialBehaviour it) => it.CurrentStep, lesson).Answer((ITutorialBehaviour it) => it.IsShowingTutorial, lesson != None);
         _host.Press(at ?? Screen.Size / 2);

@@ -5,7 +5,7 @@ namespace Velmora.Gallery;
 /// <summary>The fields and their workers.</summary>
 internal static class FieldsEntries
 {
-    [Entry("fields", "workers", "nobody", "dry", "fields", "tree choice", "trees")]
+    [Entry("fields", "workers", "nobody", "fields", "tree choice", "trees")]
     private static void ShowFields(Stage stage)
     {
         var window = stage.Open<BerryGenerationPanelView>();

@@ -18,26 +18,11 @@ internal static class FieldsPanelSample
     public static void Fill(BerryGenerationPanelView panel, string state)
     {
         SoftMoneyButton.OnSoftCurrencyChanged(9e4);
-        FieldState[] fields = [new(Trees[0], 31, 8, 42, 540, HasNewTree: true), new(Trees[1], 19, 13, 42, 500)];
-        var pickers = new BrigadeState(6, 15, 38900, 4, 2.05e5, 708, 48.6f) { UpgradeGain = 1480 };
-        panel.Waterers.SetAdvised(state == "dry");
-        switch (state)
-        {
-            case "nobody":
-                var nobody = new BrigadeState(0, 15, 40, 1, 60, 4.9, 49);
-                panel.Show(0, nobody, new(0, 15, 10, 1, 80, 3.5, 12), fields[..1], 1.5e4);
-                break;
-            case "dry":
-                var waterers = new BrigadeState(1, 15, 60, 1, 80, 265, 12) { UpgradeGain = 112 };
-                panel.Show(4513, pickers, waterers, [new(Trees[0], 4, 3, 42, 540)], 1.5e4);
-                break;
-            default:
-                panel.Show(8223, pickers, new(15, 15, 0, 20, null, 265, 6.5f), fields, 1.5e4);
-                break;
-        }
+        FieldState[] fields = [new(Trees[0], 31, 8, 42, 540), new(Trees[1], 19, 13, 42, 500)];
+        if (state == "nobody") panel.Show(0, new(0, 15, 40, 1, 60, 4.9, 49), new(0, 15, 10, 1, 80, 3.5, 12), fields[..1], 1.5e4);
+        else panel.Show(8223, new(6, 15, 38900, 4, 2.05e5, 708, 48.6f), new(15, 15, 0, 20, null, 265, 6.5f), fields, 1.5e4);
         panel.ShowTrees([.. Trees.Select(Card)], Phrase.Of("global.tooltip.field", Phrase.Time(500), 52, Phrase.Time(540), 60, Phrase.Time(540), 52));
-        foreach (var (id, field) in fields.Index())
-            panel.Fields[id].ChooseBushMenuButton.Clicked.Add(() => panel.TreeChoice.Open(id, field.Tree, better: Trees[2]));
+        foreach (var (id, field) in fields.Index()) panel.Fields[id].ChooseBushMenuButton.Clicked.Add(() => panel.TreeChoice.Open(id, field.Tree));
 
         if (state is "fields" or "tree choice") panel.Object.GetBelow<ActivateFieldsTabButton>()!.Get<Button>()!.OnClick(default);
         if (state is "trees") panel.Object.GetBelow<ActivateTreeTabButton>()!.Get<Button>()!.OnClick(default);

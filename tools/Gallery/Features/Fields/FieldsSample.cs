@@ -35,13 +35,6 @@ internal static class FieldsSample
         return fields;
     }
 
-    /// <summary>Nobody has watered the first field.</summary>
-    public static void DryUp(FieldsView fields)
-    {
-        foreach (var bush in fields.Fields[0].Object.GetAllBelow<BushView>()) bush.SetStateBushNoAnimation(BerryBushState.NeedWatering);
-        fields.Fields[0].Thirst.Object.SetActive(true);
-    }
-
     /// <summary>Depot, tanks and pit with something in them; the first tank has the best grade.</summary>
     public static void Stock(LocationView town)
     {

@@ -17,44 +17,35 @@ internal static class MachineEntries
 
     private static readonly ModsSummary Mods = new(7.2, 3.6, 1.25f, 1.6f, 1), NoMods = new(1, 1, 1, 1, 1);
 
-    [Entry("building", "oven", "new tank", "for sale", "for sale in a city", "manager needed",
-        "top", "city", "saving", "training", "unordered")]
+    [Entry("building", "oven", "new tank", "for sale", "manager needed", "top", "city", "unordered")]
     private static void ShowSheet(Stage stage)
     {
         var window = stage.Open<ManufacturePanelView>();
         SoftMoneyButton.OnSoftCurrencyChanged(48_600_000);
-        var figures = new MachineFigures(12_500, 3.2f, 0, new(18, 10, 25, 3_200_000) { Gain = 657.9 }, 2,
-            new(8, 1, 25, 860_000) { Gain = 2314.8 }, Mods) { NextSeconds = 2.7f };
+        var figures = new MachineFigures(12_500, 3.2f, 0, new(18, 10, 25, 3_200_000), 2, new(8, 1, 25, 860_000), Mods);
         var oven = new MachineSheet(ManufacturingType.Oven, 1, 2500) { Figures = figures, Manager = Manager, VipManager = Legend };
         var demand = Phrase.Of("optimize.demand", Manager.Name, 5);
         window.Show(stage.View.State switch
         {
             "new tank" => new(ManufacturingType.Recycling, 0, 1)
             {
-                Figures = new(11.3, 16, 0, new(1, -1, 10, 3) { Gain = 3.8 }, 2, new(1, 1, 25, 30) { Gain = .4 }, NoMods)
+                Figures = new(11.3, 16, 0, new(1, -1, 10, 3), 2, new(1, 1, 25, 30), NoMods)
                 {
-                    NextSeconds = 15.5f,
                     Holdup = new(SupplyStep.Of(TransportType.FieldToBoxesDepotTransport), HoldupKind.Asleep),
                 },
                 Manager = new("chemist", "manager/syrup1.manager") { IsLocked = true, Cards = (0, 2) },
                 VipManager = Legend with { Level = 0, IsLocked = true, Cards = (0, 4) },
             },
-            "for sale" => new(ManufacturingType.Slicing, 0, 267_000) { Promise = new(LineGain: 0, Income: 12_300) },
-            "for sale in a city" => new(ManufacturingType.Slicing, 1, 44e6) { Promise = new(LineGain: 1.44e6, Income: 12_300), InEventCity = true },
+            "for sale" => new(ManufacturingType.Slicing, 0, 267_000),
             "manager needed" => oven with
             {
                 Type = ManufacturingType.Slicing,
                 Figures = figures with
                 {
-                    Grade = 1, Optimization = new(49, 25, 50, 9e9) { Demand = demand, Gain = 2314.8 },
-                    Holdup = new(SupplyStep.Of(TransportType.BoxesDepotToTankTransport), HoldupKind.AtItsBest),
+                    Grade = 1, Optimization = new(49, 25, 50, 9e9) { Demand = demand },
+                    Holdup = new(SupplyStep.Of(TransportType.BoxesDepotToTankTransport)),
                 },
             },
-            "saving" => oven with
-            {
-                Figures = figures with { Holdup = new(SupplyStep.Of(ManufacturingType.Tempering, 2), Goal: new(123.4e9, Improves: true)) },
-            },
-            "training" => oven with { Figures = figures with { Holdup = new(SupplyStep.Waterers, Goal: new(123.4e9, Improves: true)) } },
             "unordered" => oven with
             {
                 Figures = figures with { Holdup = new(SupplyStep.Warehouse, HoldupKind.Unordered, Ordered: ProductType.ProductType2) },
@@ -68,7 +59,7 @@ internal static class MachineEntries
             "city" => oven with
             {
                 InEventCity = true, VipManager = null,
-                Figures = figures with { Holdup = new(SupplyStep.Of(TransportType.PitToOvenTransport), Goal: new(123.4e9, Improves: true)) },
+                Figures = figures with { Holdup = new(SupplyStep.Of(TransportType.PitToOvenTransport)) },
             },
             _ => oven,
         });

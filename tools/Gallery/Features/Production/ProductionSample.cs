@@ -29,18 +29,16 @@ internal static class ProductionSample
 
     private static void Fill(EquipmentWindow window)
     {
-        EquipmentOffer bought = new(EquipmentStatus.Bought) { Level = 128, LevelPrice = 1_250_000, SpeedPrice = 34_500_000 };
-        EquipmentOffer later = new(EquipmentStatus.Locked);
+        EquipmentOffer bought = new(EquipmentStatus.Bought), later = new(EquipmentStatus.Locked);
         EquipmentOffer[] offers =
         [
-            bought,
-            bought with { Level = 3, LevelPrice = 24, CallsForAttention = true }, new(EquipmentStatus.Offered, 12_500_000) { IsAdvised = true },
-            new(EquipmentStatus.Locked, 8_280_000) { RequiredBuilding = (ManufacturingType.Oven, 1, 50) },
-            new(EquipmentStatus.Offered, 34_000_000) { Promise = new(LineGain: 0, Income: 12_300) },
-            bought, new(EquipmentStatus.Offered, 86_200_000) { Promise = new(LineGain: 1.44e6, Income: 12_300) }, new(EquipmentStatus.Hidden),
+            bought, bought, new(EquipmentStatus.Offered, 12_500_000) { IsAdvised = true },
+            new(EquipmentStatus.Locked) { RequiredBuilding = (ManufacturingType.Oven, 1, 50) },
+            new(EquipmentStatus.Offered, 34_000_000),
+            bought, new(EquipmentStatus.Offered, 86_200_000), new(EquipmentStatus.Hidden),
             later, new(EquipmentStatus.Hidden), new(EquipmentStatus.Hidden),
         ];
         foreach (var (panel, offer) in window.Panels.Zip(offers)) panel.Show(offer);
-        window.UpdateStickersState(manufacture: false, transport: true, fields: true);
+        window.UpdateStickersState(manufacture: false, transport: true);
     }
 }

@@ -11,13 +11,10 @@ internal sealed class SampleFleet : ITransportsController
     public int MaxCount { get; init; } = 5;
     public int Capacity { get; init; } = 2;
     public int MaxCapacity { get; init; } = 12;
-    public (int Capacity, int Level)? NextCapacity => null;
     public float Speed { get; init; } = 3;
-    public float Boost => 1;
     public int Level { get; init; } = 1;
     public bool IsMaxUpgradeLevel { get; init; }
     public double UpgradePrice => 0;
-    public double WorthOfLevel => 0;
     public bool CanAddLoader => Count < MaxCount;
 
     public void AddTransport(int index) { }

@@ -7,13 +7,12 @@ namespace Velmora.Gallery;
 /// <summary>The vehicles of the factory and their roads.</summary>
 internal static class TransportEntries
 {
-    [Entry("transport", "top", "end", "asleep", "boosted")]
+    [Entry("transport", "top", "end")]
     private static void ShowWindow(Stage stage)
     {
         var window = stage.Open<TransportingWindow>();
         SoftMoneyButton.OnSoftCurrencyChanged(TransportSample.Money);
-        TransportSample.Fill(window, areTrucksAsleep: stage.View.State == "asleep", isSale: stage.View.State == "boosted",
-            ordered: stage.View.State == "end" ? ProductType.ProductType2 : null);
+        TransportSample.Fill(window);
         if (stage.View.State == "end") window.SnapToTransportViewItem(TransportType.WarehouseToWorkshopTransport);
     }
 

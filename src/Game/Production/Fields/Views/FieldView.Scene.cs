@@ -12,7 +12,6 @@ public sealed partial class FieldView
         _bushes = [.. field.GetAllBelow<BushView>(inactiveToo: true)],
         _fieldStorageView = field.GetBelow<FieldStorageView>(inactiveToo: true)!,
         _hideWhenBuilt = meadow,
-        Thirst = ThirstSign.Build(field),
         CameraPosition = MainCameraView.Facing(field.Pose.Position),
     });
 }

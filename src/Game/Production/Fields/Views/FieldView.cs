@@ -13,9 +13,6 @@ public sealed partial class FieldView : Component
     /// <summary>Where the camera looks at the field from.</summary>
     [field: SceneData] public Vector3 CameraPosition { get; private set; }
 
-    /// <summary>Hidden at first.</summary>
-    [field: SceneData] public ThirstSign Thirst { get; private set; } = null!;
-
     /// <summary>Where a truck stands under the crane.</summary>
     public Pose TransportPos => _fieldStorageView.Transport;
 

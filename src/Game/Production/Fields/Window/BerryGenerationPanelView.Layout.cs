@@ -26,7 +26,7 @@ public sealed partial class BerryGenerationPanelView : ILayout
         var stage = page.SideStage(Backdrop.Blue, 200);
         stage.Hero("field/Base_Tree.patch");
         _income = stage.Label(size: TextSize.Huge, align: TextAlign.Left);
-        _advice = stage.Label(size: TextSize.Medium, align: TextAlign.Left);
+        stage.Label("about.workers.field", TextSize.Medium, align: TextAlign.Left);
         var list = page.List(Gap.Small);
         Pickers = new BrigadeView(list, "pickers", "number.workers1.statistics", "string.eff.field", Tint.Yellow);
         Waterers = new BrigadeView(list, "waterers", "number.workers2.statistics", "watering.time.field", Tint.Blue);

@@ -11,7 +11,7 @@ public sealed partial class BerryGenerationPanelView : PanelBase
     private ActivateFieldWorkersTabButton _activateWorkersTab = null!;
     private ActivateFieldsTabButton _activateFieldsTab = null!;
     private ActivateTreeTabButton _activateTreeTab = null!;
-    private TextLabel _income = null!, _advice = null!;
+    private TextLabel _income = null!;
     private TooltipButton _lowerTooltipButton = null!;
     private BerryGenerationTabType _currentTab;
     private Action? _onOpenTrees;
@@ -30,13 +30,6 @@ public sealed partial class BerryGenerationPanelView : PanelBase
 
     public BerryGenerationTreesTab TreesTab { get; private set; } = null!;
 
-    /// <summary>Somebody can be hired, or a field calls.</summary>
-    public bool CallsForAttention => OffersWorkers || OffersFields;
-
-    private bool OffersWorkers => Pickers.Hire.IsBuyable || Waterers.Hire.IsBuyable;
-
-    private bool OffersFields => Fields.Any(static card => card.CallsForAttention);
-
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
@@ -47,7 +40,6 @@ public sealed partial class BerryGenerationPanelView : PanelBase
             button.SetButtonCallback(() => SwitchTo((BerryGenerationTabType)tab));
         }
         SetOnOpenCallBack(RefreshTab);
-        SetOnCloseCallBack(() => Advise(null));
     }
 
     /// <summary>The choice of a bush lies on it, and comes away first.</summary>
@@ -64,17 +56,6 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Activate();
     }
 
-    /// <summary>Opens it where a new kind of bush can be planted; while there is none, at the people.</summary>
-    public void OpenAtNews() =>
-        Activate(Fields.Any(static card => card.HasNewTree) ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
-
-    /// <summary>Opens it for people who are too slow.</summary>
-    public void OpenAt(BrigadeView brigade)
-    {
-        Advise(brigade);
-        Activate(BerryGenerationTabType.Workers);
-    }
-
     public void ShowPeopleOf(CityEventType city)
     {
         Pickers.ShowPeopleOf(city);
@@ -88,10 +69,6 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         Pickers.Show(pickers);
         Waterers.Show(waterers);
         _income.Say("income.pm.UI", Money.Soft(income));
-        bool areManyDry = FieldState.AreManyDry(fields.Sum(static field => field.Dry), fields.Sum(static field => field.Bushes));
-        _advice.Say(areManyDry && waterers.CanImprove ? "dry.field"
-            : FieldState.ArePickedBare(fields.Sum(static field => field.Ripe), pickers.Count) ? "growing.field"
-            : "about.workers.field");
         for (int id = 0; id < Fields.Count; id++)
         {
             if (id < fields.Count) Fields[id].ShowBought(fields[id]);
@@ -109,12 +86,12 @@ public sealed partial class BerryGenerationPanelView : PanelBase
         _lowerTooltipButton.Say(help);
     }
 
-    /// <summary>Calls for attention on every tab on which the player can buy something, or have something better for nothing.</summary>
+    /// <summary>Calls for attention on every tab on which the player can buy something.</summary>
     public void CheckStickers()
     {
         foreach (var field in Fields) field.ShowAdvice();
-        _activateWorkersTab.ShowSticker(OffersWorkers);
-        _activateFieldsTab.ShowSticker(OffersFields);
+        _activateWorkersTab.ShowSticker(Pickers.Hire.IsBuyable || Waterers.Hire.IsBuyable);
+        _activateFieldsTab.ShowSticker(Fields.Any(static field => field.IsBuyable));
         _onCheckTreesStickers?.Invoke(_activateTreeTab);
     }
 
@@ -135,12 +112,6 @@ public sealed partial class BerryGenerationPanelView : PanelBase
     public void SetTreeTabButtonsEnable(bool value) => _activateTreeTab.Object.SetActive(value);
 
     public void SetLowerTooltipActive(bool value) => _lowerTooltipButton.Object.SetActive(value);
-
-    private void Advise(BrigadeView? brigade)
-    {
-        Pickers.SetAdvised(brigade == Pickers);
-        Waterers.SetAdvised(brigade == Waterers);
-    }
 
     private void SwitchTo(BerryGenerationTabType tab)
     {

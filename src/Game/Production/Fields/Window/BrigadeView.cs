@@ -11,7 +11,6 @@ public sealed class BrigadeView
     private readonly string _kind, _timeKey;
     private readonly Bar _hired;
     private readonly TextLabel _income, _time;
-    private BrigadeState _brigade;
 
     /// <param name="kind">"pickers" or "waterers"; pictures and texts are named after it.</param>
     /// <param name="timeKey">Tells the seconds for a bush.</param>
@@ -33,13 +32,6 @@ public sealed class BrigadeView
 
     public FieldWorkerParametersView Upgrade { get; }
 
-    /// <summary>Marks what makes them quicker for its price.</summary>
-    public void SetAdvised(bool value)
-    {
-        Hire.IsNeeded = value ? IsHireBetter : null;
-        Upgrade.IsNeeded = value ? () => !IsHireBetter() : null;
-    }
-
     /// <summary>Every city has its own people.</summary>
     public void ShowPeopleOf(CityEventType city)
     {
@@ -49,24 +41,19 @@ public sealed class BrigadeView
 
     public void Show(BrigadeState brigade)
     {
-        _brigade = brigade;
         bool isHired = brigade.Count > 0, isComplete = brigade.Count >= brigade.Limit;
         var level = Phrase.Of("lvl.under.icon.field", isHired ? brigade.Level : 0);
         Hire.Show(level, isComplete ? null : brigade.HirePrice);
-        Hire.Gain.Say(isComplete ? default : Phrase.Plain("+{0}", Phrase.Of("income.pm.UI", $"{Format(60 / brigade.Seconds)} {Bush}")));
         _hired.Show((float)brigade.Count / brigade.Limit);
         _hired.Label.Say("number.workers.field", brigade.Count, brigade.Limit);
 
         Upgrade.Show(isHired ? level : default, brigade.UpgradePrice, isHired);
-        Upgrade.Gain.Say(brigade.UpgradeGain > 0 ? Phrase.Plain("+{0}", Phrase.Of("income.pm.UI", Money.Soft(brigade.UpgradeGain))) : default);
         _time.Say(isHired
             ? Phrase.Plain("{0} / {1}", Phrase.Of(_timeKey, Format(brigade.Seconds)), Bush)
             : "nobody.field");
         _income.Say(Phrase.Plain("{0} {1}", Phrase.Of("string.income.field"),
             isHired ? Phrase.Of("income.pm.UI", Money.Soft(brigade.Income)) : Phrase.Plain("—")));
     }
-
-    private bool IsHireBetter() => _brigade.IsHireBetter(SoftMoneyButton.CanPay);
 
     private static string Format(float value) => value.ToString("0.#", CultureInfo.CurrentCulture);
 }

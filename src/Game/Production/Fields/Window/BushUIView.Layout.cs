@@ -14,6 +14,5 @@ public sealed partial class BushUIView : ILayout
         _button = _card.Object.Add(new Button());
         _card.Object.Add<ClickSound>();
         _condition = TooltipButton.Over(_card.Get<Area>()!);
-        _attentionSticker = _card.Badge().Hidden();
     }
 }

@@ -8,7 +8,6 @@ public sealed partial class BushUIView : Component
     private Area _chosen = null!;
     private PortraitCard _card = null!;
     private Button _button = null!;
-    private Sign _attentionSticker = null!;
 
     /// <summary>Says why the tree cannot be planted.</summary>
     private TooltipButton _condition = null!;
@@ -32,6 +31,4 @@ public sealed partial class BushUIView : Component
     }
 
     public void SetChosen(bool value) => _chosen.Object.SetActive(value);
-
-    public void SetMarked(bool value) => _attentionSticker.Object.SetActive(value);
 }

@@ -26,7 +26,6 @@ public sealed partial class BuyBerryFieldView
         view._offer.Description("info.under.icon.field");
         view._condition = view._offer.Bad(size: TextSize.Body);
         view.ChooseBushMenuButton = foot.Button("tree.field", Tint.Teal, "sign/refresh").Sized(End).Named("tree");
-        view._newTree = view.ChooseBushMenuButton.Badge().Hidden();
         view.BuyButton = foot.Upgrade<SoftMoneyButton>("buy.field").Named("buy");
         view._lockedButton = foot.Centred().Sized(End / 2);
         view._lockedButton.Icon("sign/lock", 92);

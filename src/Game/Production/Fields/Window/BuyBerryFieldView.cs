@@ -9,7 +9,6 @@ public sealed partial class BuyBerryFieldView : Component
     private Image _fieldIcon = null!;
     private TextLabel _currentTreeText = null!, _growthTime = null!, _growing = null!, _condition = null!;
     private Bar _ripe = null!;
-    private Sign _newTree = null!;
     private int _id;
     private bool _isAdvised;
 
@@ -19,15 +18,8 @@ public sealed partial class BuyBerryFieldView : Component
 
     public bool IsBuyable => BuyButton.Object.ActiveSelf && BuyButton.CanPress;
 
-    /// <summary>A better tree can be planted there, for nothing.</summary>
-    public bool HasNewTree => ChooseBushMenuButton.Object.ActiveSelf && _newTree.Object.ActiveSelf;
-
-    /// <summary>The player can buy it, or plant a better tree there.</summary>
-    public bool CallsForAttention => IsBuyable || HasNewTree;
-
     public void ShowBought(FieldState field)
     {
-        _newTree.SetActiveOptimize(field.HasNewTree);
         Show(ChooseBushMenuButton, Tint.White, BerryGenerationTreesTab.PatchOf(field.Tree));
         _currentTreeText.Say($"name.{field.Tree.TreeID}");
         _ripe.Show((float)field.Ripe / field.Bushes);

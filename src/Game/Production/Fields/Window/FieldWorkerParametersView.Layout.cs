@@ -14,9 +14,7 @@ public sealed partial class FieldWorkerParametersView
         view._levelText = view._showcase.Plaque().At(0, -Gap.Tight, from: Corner.Bottom);
         var texts = card.Column(Gap.Tight).Fill();
         view.Middle = texts.Column(0);
-        var title = view.Middle.Row(Gap.Small);
-        title.Heading(heading, TextSize.Large).Fill();
-        view.Gain = title.Good(size: TextSize.Body);
+        view.Middle.Heading(heading, TextSize.Large);
         var foot = texts.Row(Gap.Medium).Sized(height: FootHeight);
         view.Foot = foot.Column(Gap.Tight).Fill();
         view.BuyButton = foot.Upgrade<AutoTapSoftMoneyButton>(verb).Named("buy");

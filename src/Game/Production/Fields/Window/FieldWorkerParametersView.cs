@@ -14,14 +14,6 @@ public sealed partial class FieldWorkerParametersView : Component
 
     public bool IsBuyable => BuyButton.Object.ActiveSelf && BuyButton.CanPress;
 
-    /// <summary>Tells whether the player, who was led to it, has yet to do what he came for; null for one who was not.</summary>
-    public Func<bool>? IsNeeded { private get; set; }
-
-    public bool IsAdvised => IsNeeded?.Invoke() == true;
-
-    /// <summary>What the purchase brings.</summary>
-    public TextLabel Gain { get; private set; } = null!;
-
     /// <summary>Below the heading, and beside the button: for what the card tells.</summary>
     public Area Middle { get; private set; } = null!;
 
@@ -39,7 +31,7 @@ public sealed partial class FieldWorkerParametersView : Component
         _boughtIcon.Object.SetActive(price is null);
         BuyButton.Interactable = isAvailable;
         BuyButton.SetPrice(price ?? 0);
-        _card.Recolour(!isAvailable ? Tint.Grey : IsAdvised ? Tint.Yellow : Tint.White);
+        _card.Recolour(isAvailable ? Tint.White : Tint.Grey);
         _showcase.Recolour(isAvailable ? _tint : Tint.Grey);
         _workerImage.SetGrayscale(!isAvailable);
     }

@@ -23,7 +23,6 @@ internal sealed class FieldsPanelPresenter
             field.ChooseBushMenuButton.Clicked.Add(() => OpenTreeChoice(id));
         }
         panel.TreeChoice.Confirmed += Plant;
-        panel.TreeChoice.Declined += NoteDeclined;
         panel.SetOnOpenCallBack(Show);
         // Also while it is hidden, so that its pictures and letters are ready when it opens.
         Show();
@@ -69,8 +68,8 @@ internal sealed class FieldsPanelPresenter
         var (pickers, waterers) = (_farm.PickersBrigades, _farm.WateringManBrigades);
         _panel.Show(
             _farm.IncomeOfWorkers,
-            StateOf(pickers, level => fields.Average(field => field.ActualWorkingTime(pickers.WorkingTimeAt(level))), _farm.IncomeOfPickerAt),
-            StateOf(waterers, waterers.WorkingTimeAt, _farm.IncomeOfWatererAt),
+            StateOf(pickers, fields.Average(field => field.ActualWorkingTime(pickers.WorkingTime)), _farm.IncomeOfPicker),
+            StateOf(waterers, waterers.WorkingTime, _farm.IncomeOfWaterer),
             [.. fields.Select(StateOf)],
             _farm.NextFieldPrice);
     }
@@ -80,39 +79,22 @@ internal sealed class FieldsPanelPresenter
     private void OpenTreeChoice(int field)
     {
         ShowTrees();
-        _panel.TreeChoice.Open(field, _farm.Fields[field].CurrentTreeParameters, BetterTree(_farm.Fields[field]));
-    }
-
-    /// <summary>Whoever leaves a better tree alone is not called to it again.</summary>
-    private void NoteDeclined()
-    {
-        foreach (var seen in _farm.Fields.Select(BetterTree).OfType<TreeParametersData>()) _farm.NoteKnown(seen);
-        UpdateUI();
+        _panel.TreeChoice.Open(field, _farm.Fields[field].CurrentTreeParameters);
     }
 
     private void Plant(int field, TreeParametersData tree)
     {
         _farm.Fields[field].UpdateBushModels(tree);
         AutoSaver.SaveSoon();
-        if (BetterTree(_farm.Fields[field]) is null) UpdateUI();
-        else NoteDeclined();
+        UpdateUI();
     }
 
-    /// <param name="secondsAt">What a bush takes them at a level.</param>
-    /// <param name="incomeAt">What each of them earns there.</param>
-    private BrigadeState StateOf<T>(BrigadesController<T> brigade, Func<int, float> secondsAt, Func<int, double> incomeAt)
-        where T : FieldWorker => new(
+    /// <param name="seconds">What a bush takes them.</param>
+    private static BrigadeState StateOf<T>(BrigadesController<T> brigade, float seconds, double income) where T : FieldWorker => new(
         brigade.Count, BrigadesController<T>.MaxWorkers, brigade.HirePrice,
-        brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, incomeAt(brigade.Level), secondsAt(brigade.Level))
-    {
-        NextSeconds = brigade.IsMaxLevel ? 0 : secondsAt(brigade.Level + 1),
-        UpgradeGain = brigade.IsMaxLevel ? 0 : brigade.Count * (incomeAt(brigade.Level + 1) - incomeAt(brigade.Level)),
-    };
+        brigade.Level, brigade.IsMaxLevel ? null : brigade.UpgradePrice, income, seconds);
 
-    private FieldState StateOf(BerryFieldController field) => new(
+    private static FieldState StateOf(BerryFieldController field) => new(
         field.CurrentTreeParameters, field.GetBushesWithBerriesCount(), field.GetGrowingBushesCount(), field.BerryBushControllers.Length,
-        field.GetBushesGrowthTime(), BetterTree(field) is { } better && !_farm.Knows(better));
-
-    private TreeParametersData? BetterTree(BerryFieldController field) =>
-        _trees.BetterThan(field.CurrentTreeParameters, _farm.Fields.Count, _farm.PayOf);
+        field.GetBushesGrowthTime());
 }

@@ -23,15 +23,6 @@ internal sealed class TreeCards(BerryGenerationDataContainer data, ICityEvents c
         ? data.TreesData.Where(static tree => tree.EventUnlockCondition >= 0).Select(tree => InEventCity(tree, fields))
         : data.TreesData.Select(InFactory).Concat(Enumerable.Repeat(Stub, Math.Max(Places - data.TreesData.Length, 0)));
 
-    /// <summary>The best of those that can be planted and are worse in nothing; null when the given one is as good as any.</summary>
-    /// <param name="fields">How many the player has.</param>
-    /// <param name="payOf">What the pickers earn at a tree.</param>
-    public TreeParametersData? BetterThan(TreeParametersData current, int fields, Func<TreeParametersData, double> payOf) => All(fields)
-        .Where(static card => card.State == BushUIViewState.Available)
-        .Select(static card => card.Data!)
-        .Where(tree => tree.IncomeMod > current.IncomeMod && tree.GrowthTime <= current.GrowthTime && payOf(tree) > payOf(current))
-        .MaxBy(payOf);
-
     private static BushUIViewData InEventCity(TreeParametersData tree, int fields) => tree.EventUnlockCondition < fields
         ? new(tree, BushUIViewState.Available)
         : new(tree, BushUIViewState.Unavailable, Phrase.Of("choose.trees.events", tree.EventUnlockCondition + 1));

@@ -12,7 +12,7 @@ public sealed partial class TreeChoiceView : ILayout
     {
         var card = area.Card().Inset();
         card.Get<Image>()!.TakesHits = true;
-        _list = card.Box("trees").Inset(0, Head, 0, Foot).List(0, new Padding(Gap.Small, Gap.Small, Gap.Large, Gap.Small)); // a badge hops
+        _list = card.Box("trees").Inset(0, Head, 0, Foot).List(0, new Padding(Gap.Small));
         _grid = _list.Grid(Columns, BushUIView.Width, BushUIView.Height, Gap.Medium);
 
         var foot = card.Column(Gap.Small).Across(Gap.Large, Gap.Wide, Gap.Large, from: Corner.Bottom);

@@ -19,9 +19,6 @@ public sealed partial class TreeChoiceView : Component
     /// <summary>Tells the field and the tree that is to grow there.</summary>
     public event Action<int, TreeParametersData>? Confirmed;
 
-    /// <summary>He has closed it without a choice.</summary>
-    public event Action? Declined;
-
     /// <param name="trees">In the order of their table.</param>
     /// <param name="help">How long the kinds of trees take.</param>
     public void Show(IReadOnlyList<BushUIViewData> trees, Phrase help)
@@ -35,27 +32,20 @@ public sealed partial class TreeChoiceView : Component
     }
 
     /// <summary>The choice begins at the tree that grows there.</summary>
-    /// <param name="better">Calls for attention.</param>
-    public void Open(int field, TreeParametersData current, TreeParametersData? better = null)
+    public void Open(int field, TreeParametersData current)
     {
         _field = field;
-        foreach (var card in _bushUIViews) card.SetMarked(better is not null && card.Tree.Data == better);
         Object.SetActive(true);
         _list.Rect.AnchoredPosition = Vector2.Zero;
         _heading.Say(Phrase.Fact(Phrase.Of("number.fields.field", field + 1), Phrase.Of("choose.trees.field")));
         Choose(current);
     }
 
-    public void Close()
-    {
-        if (!Object.ActiveSelf) return;
-        Object.SetActive(false);
-        Declined?.Invoke();
-    }
+    public void Close() => Object.SetActive(false);
 
     private void Confirm()
     {
-        Object.SetActive(false);
+        Close();
         Confirmed?.Invoke(_field, _chosen);
     }
 

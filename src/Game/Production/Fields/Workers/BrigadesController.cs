@@ -29,21 +29,15 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
 
     public bool IsMaxLevel => Level >= tables.Levels.MaxLevel;
 
-    public bool CanImprove => !IsComplete || !IsMaxLevel;
-
     /// <summary>Only below the highest level.</summary>
     public double UpgradePrice => tables.Levels.Level(Level + 1).LevelCost;
-
-    /// <summary>While nobody works here, there is nobody to train.</summary>
-    public Remedy? Cheapest => Remedy.Cheaper(
-        IsComplete ? null : new Remedy(HirePrice), IsMaxLevel || Count == 0 ? null : new Remedy(UpgradePrice, Improves: true));
 
     public double IncomePerMinute => tables.Levels.Level(Level).IncomePerMinute * IncomeMod;
 
     /// <summary>For each bush.</summary>
-    public double IncomeAfterWork => IncomeAfterWorkAt(Level);
+    public double IncomeAfterWork => tables.Levels.Level(Level).IncomePerBush * IncomeMod;
 
-    public float WorkingTime => WorkingTimeAt(Level);
+    public virtual float WorkingTime => tables.Levels.Level(Level).ProcessingTime;
 
     protected abstract double IncomeMod { get; }
 
@@ -70,10 +64,6 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
     }
 
     public void Upgrade() => Level++;
-
-    public double IncomeAfterWorkAt(int level) => tables.Levels.Level(level).IncomePerBush * IncomeMod;
-
-    public virtual float WorkingTimeAt(int level) => tables.Levels.Level(level).ProcessingTime;
 
     /// <summary>Sends the first who has nothing to do and can go there. When nobody can, nothing happens.</summary>
     public void SendToBush(IBush bush, FieldWorker.BerryFree onDone)

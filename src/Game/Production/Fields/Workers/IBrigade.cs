@@ -10,10 +10,4 @@ public interface IBrigade
 
     /// <summary>Seconds for a bush.</summary>
     float WorkingTime { get; }
-
-    /// <summary>There is somebody to hire, or something to learn.</summary>
-    bool CanImprove { get; }
-
-    /// <summary>The cheaper of the two; null when there is neither.</summary>
-    Remedy? Cheapest { get; }
 }

@@ -5,7 +5,7 @@ public sealed class WateringManBrigadesController(WorkerTables tables, FieldEffe
 {
     protected override double IncomeMod => effects.WaterersIncome;
 
-    public override float WorkingTimeAt(int level) => effects.WateringTime(base.WorkingTimeAt(level));
+    public override float WorkingTime => effects.WateringTime(base.WorkingTime);
 
     protected override WateringWorker Make(FieldWorkerMoving view, float lastSessionRemainingTime)
     {

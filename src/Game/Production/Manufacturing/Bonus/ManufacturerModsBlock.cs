@@ -11,7 +11,7 @@ public sealed class ManufacturerModsBlock : Component, ILayout
     private readonly List<(Area Item, HelperCell Cell, TextLabel Name, TextLabel Gain, TextLabel NoGain)> _items = [];
     private Area _grid = null!, _note = null!;
     private Image _icon = null!, _lock = null!;
-    private TextLabel _header = null!, _noteText = null!, _sourceText = null!;
+    private TextLabel _header = null!, _noteText = null!;
 
     /// <summary>Hears the id of a helper.</summary>
     public Listeners<string> Clicked { get; } = new();
@@ -35,19 +35,15 @@ public sealed class ManufacturerModsBlock : Component, ILayout
         _note = helpers.Well().AsRow(Gap.Small, new Padding(Gap.Medium)).FitHeight().Fill();
         _lock = _note.Icon("sign/lock", 56);
         _noteText = _note.Description(size: TextSize.Medium).Fill();
-        _sourceText = card.Description();
     }
 
     /// <param name="helpers">Null while the source is locked.</param>
     /// <param name="header">A key that takes the factor.</param>
     /// <param name="mod">As <see cref="Multiplier"/> writes it.</param>
     /// <param name="note">Beside the helpers, or in their place.</param>
-    /// <param name="source">Where helpers come from; told while none of them helps.</param>
-    public void Show(string header, string mod, IReadOnlyList<HelperCard>? helpers, Phrase note = default, Phrase source = default)
+    public void Show(string header, string mod, IReadOnlyList<HelperCard>? helpers, Phrase note = default)
     {
         _header.Say(header, Multiplier.OnCard(mod));
-        _sourceText.Say(source);
-        _sourceText.Object.SetActive(mod == Multiplier.None && !source.IsEmpty);
         _noteText.Say(note);
         _note.Object.SetActive(!note.IsEmpty);
         _lock.Object.SetActive(helpers is null);

@@ -41,12 +41,11 @@ public sealed partial class ManufacturerModsWindow : PanelBase
         _total.Text = mods.Overall > 1 ? Multiplier.Total(mods.Overall) : Multiplier.Always(1);
         _summary.Show(mods);
         ShowManager(report);
-        _vipManagersBlock.Show("head.legendary.builds", Multiplier.Exact(report.VipManagersMod), report.VipManagers,
-            source: "require.legendary.managers");
+        _vipManagersBlock.Show("head.legendary.builds", Multiplier.Exact(report.VipManagersMod), report.VipManagers);
         _tradePostsBlock.Show("head.park.builds", Multiplier.Exact(mods.TradePosts), report.TradePosts,
-            report.TradePosts is null ? "lock.park.builds" : null, report.TradePosts is null ? null : "use.plans.workshop");
+            report.TradePosts is null ? "lock.park.builds" : null);
         _treesBlock.Show("head.trees.builds", Multiplier.Exact(mods.Trees),
-            report.Trees, report.Trees.Count == 0 ? "empty.trees.builds" : null, "source.trees");
+            report.Trees, report.Trees.Count == 0 ? "empty.trees.builds" : null);
         ShowOffice(report, Multiplier.Exact(mods.Office));
     }
 

@@ -7,7 +7,6 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     private const float RefreshPeriod = .5f;
 
     [Inject] private IGetManufacturer _getManufacturer = null!;
-    [Inject] private IManufacturingWindow _sheet = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IUpdateSubscription _subscription = null!;
@@ -17,8 +16,6 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     [Inject] private ActivateProductionWindowButton? _productionWindowButton = null;
     [Inject] private ActivateManufactureTabButton[] _activateManufactureTabButtons = [];
     [Inject] private ActivateTransportTabButton[] _activateTransportTabButtons = [];
-    [Inject] private ActivateFieldsWindowButton[] _activateFieldsButtons = [];
-    [Inject] private BerryGenerationPanelView? _fields = null;
 
     private bool _isEquipmentWindowActive = true, _canOpen = true;
 
@@ -27,9 +24,8 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
         if (_equipmentWindow is null || _transportingWindow is null) return;
         foreach (var tab in _activateManufactureTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: true));
         foreach (var tab in _activateTransportTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: false));
-        foreach (var tab in _activateFieldsButtons) tab.SetButtonCallback(OpenFields);
         _productionWindowButton?.SetButtonCallback(() => OpenWindow(isFast: false));
-        _equipmentWindow.Initialize(_prestige, _getManufacturer, _sheet, _cityEvents);
+        _equipmentWindow.Initialize(_prestige, _getManufacturer, _cityEvents);
         _subscription.Every(RefreshPeriod, Refresh);
     }
 
@@ -77,18 +73,15 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
         if (isFast) next.OpenFast();
     }
 
-    private void OpenFields() => _fields?.OpenAtNews();
-
     /// <summary>Puts a sticker on every button that leads to something the player can pay for now.</summary>
     private void Refresh()
     {
         _equipmentWindow!.UpdateUI();
-        int machines = _equipmentWindow.MachinesOnOffer, vehicles = _transportingWindow!.VehiclesOnOffer;
-        bool manufacture = machines > 0, transport = vehicles > 0;
-        bool fields = _fields is { CallsForAttention: true };
-        _equipmentWindow.UpdateStickersState(manufacture, transport, fields);
-        _transportingWindow.UpdateStickersState(manufacture, transport, fields);
-        (_statistics as StatisticsView)?.UpdateStickersState(manufacture, transport, fields);
-        _productionWindowButton?.ShowWaiting(machines + vehicles);
+        _transportingWindow!.ShowAdvice();
+        bool manufacture = _equipmentWindow.OffersMachine, transport = _transportingWindow.OffersVehicle;
+        _equipmentWindow.UpdateStickersState(manufacture, transport);
+        _transportingWindow.UpdateStickersState(manufacture, transport);
+        (_statistics as StatisticsView)?.UpdateStickersState(manufacture, transport);
+        _productionWindowButton?.ShowSticker(manufacture || transport);
     }
 }

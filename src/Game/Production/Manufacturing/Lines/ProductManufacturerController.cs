@@ -138,15 +138,6 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
 
     protected override void ShowManager(int id, int figure) => ViewOf(id).SetActiveManager(figure);
 
-    protected override double LineGain(int id)
-    {
-        if (!Services.CityEvents.InEventCity) return 0;
-        double income = 0;
-        for (var earlier = ManufacturingType.Oven; earlier < kind.Type; earlier++)
-            income += _lines.GetManufactureController(earlier).Manufacturer(id)?.IncomePerMinute ?? 0;
-        return income * (MachineKind.LaterMachineMod - 1);
-    }
-
     protected override ProductManufacturer Build(int id) => Add(id, snapshot: null);
 
     private T Add(int id, ManufacturerSnapshot? snapshot)

@@ -15,11 +15,10 @@ public sealed partial class ManufacturePanelView : ILayout
     private void BuildStage(StageBand stage)
     {
         _buildingIcon = stage.Hero(MachineTexts.IconOf(ManufacturingType.Oven));
-        _income = stage.Words.Row().Sized(height: 104).Named("income");
-        _coin = _income.RaisedIcon("currency/soft", 96);
-        _incomeText = stage.Label(size: TextSize.Huge, align: TextAlign.Left, within: _income);
-        _incomeUnit = stage.Label("income.builds", TextSize.Heading, TextAlign.Left, _income).Sized(height: 84).Fill();
-        _incomeUnit.Height = TextHeight.Bottom;
+        var income = stage.Words.Row().Sized(height: 104).Named("income");
+        _coin = income.RaisedIcon("currency/soft", 96);
+        _incomeText = stage.Label(size: TextSize.Huge, align: TextAlign.Left, within: income);
+        stage.Label("income.builds", TextSize.Heading, TextAlign.Left, income).Sized(height: 84).Fill().Height = TextHeight.Bottom;
 
         var facts = stage.Words.Row(align: TextAlign.Left).Sized(height: 84);
         _productionSpeed = facts.TimerTag();
@@ -33,7 +32,7 @@ public sealed partial class ManufacturePanelView : ILayout
         holdup.AsRow(Gap.Tight, new Padding(Gap.Tight, Gap.Tight, 0, Gap.Tight), TextAlign.Middle);
         _stepIcon = holdup.Icon("people/worker.orange", 60);
         _holdupText = holdup.Heading(size: TextSize.Body, align: TextAlign.Left).Fill();
-        _remedyArrow = holdup.Icon("sign/next", 36);
+        holdup.Icon("sign/next", 36);
     }
 
     private void BuildOffer(Area body)
@@ -46,7 +45,6 @@ public sealed partial class ManufacturePanelView : ILayout
         recipe.Icon("sign/next", 52);
         _offerMakesIcon = recipe.RaisedIcon("produce/panel", 170);
         _buyPlateDescriptionText = card.Message(size: TextSize.Large);
-        _promiseText = card.Good(size: TextSize.Heading, align: TextAlign.Middle);
         body.Spacer();
         BuyButton = body.Centred().Upgrade<SoftMoneyButton>("build.builds", 620, large: true).Named("build");
     }

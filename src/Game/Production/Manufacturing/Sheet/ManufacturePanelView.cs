@@ -7,16 +7,15 @@ namespace Velmora.Game;
 public sealed partial class ManufacturePanelView : BuildingCard
 {
     private WindowFrame _frame = null!;
-    private Area _income = null!;
-    private Image _buildingIcon = null!, _coin = null!, _takesIcon = null!, _makesIcon = null!, _stepIcon = null!, _remedyArrow = null!;
-    private TextLabel _incomeText = null!, _incomeUnit = null!, _descriptionText = null!, _holdupText = null!;
+    private Image _buildingIcon = null!, _coin = null!, _takesIcon = null!, _makesIcon = null!, _stepIcon = null!;
+    private TextLabel _incomeText = null!, _descriptionText = null!, _holdupText = null!;
     private Area _recipe = null!;
     private Button _holdupButton = null!;
     private TimerTag _productionSpeed = null!;
 
     private Area _buyBuildingPlate = null!;
     private Image _offerTakesIcon = null!, _offerIcon = null!, _offerMakesIcon = null!;
-    private TextLabel _buyPlateDescriptionText = null!, _promiseText = null!;
+    private TextLabel _buyPlateDescriptionText = null!;
 
     private Area _mainBuildingPlate = null!, _modsPanel = null!, _cityBonus = null!;
     private UpgradeCard _levelCard = null!, _speedCard = null!;
@@ -37,8 +36,8 @@ public sealed partial class ManufacturePanelView : BuildingCard
 
     public Button ModsButton { get; private set; } = null!;
 
-    /// <summary>The player wants to improve the step for which the machine waits.</summary>
-    public Listeners<SupplyStep> StepVisited { get; } = new();
+    /// <summary>The player wants to help the step for which the machine waits.</summary>
+    public Listeners<Holdup> HoldupVisited { get; } = new();
 
     /// <summary>Hears the id of a manager.</summary>
     public Listeners<string> ManagerClicked { get; } = new();
@@ -46,14 +45,10 @@ public sealed partial class ManufacturePanelView : BuildingCard
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
-        _holdupButton.Clicked.Add(() => StepVisited.Raise(Sheet!.Figures!.Holdup!.Value.Step));
+        _holdupButton.Clicked.Add(() => HoldupVisited.Raise(Sheet!.Figures!.Holdup!.Value));
         _mainManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
         _vipManagerPanel.Cell.Clicked.Add(ManagerClicked.Raise);
     }
-
-    public override bool IsOpenedBy(SceneObject thing) => Sheet is { } shown
-        && (thing.GetAbove<RecyclingTankView>() is { } tank ? (shown.Type, shown.Id) == (ManufacturingType.Recycling, tank.Id)
-            : thing.GetAbove<ManufacturerView>() is { } machine && (shown.Type, shown.Id) == (machine.ManufacturingType, machine.Id));
 
     public void Show(MachineSheet sheet)
     {
@@ -84,14 +79,12 @@ public sealed partial class ManufacturePanelView : BuildingCard
         // The machines of event cities have one look only.
         ShowIcon(_buildingIcon, MachineTexts.IconOf(sheet.Type, sheet.InEventCity ? 0 : figures?.Grade ?? 0));
         ShowIcon(_coin, Money.CoinOf(SoftMoneyButton.CityEvent));
-        _income.Object.SetActive(figures is not null);
-        _incomeText.Text = figures is null ? "" : Utils.ShortString(figures.IncomePerMinute);
-        _productionSpeed.Object.SetActive(figures is not null);
-        if (figures is not null) _productionSpeed.Show(Seconds(figures.Seconds));
+        _incomeText.Text = figures is null ? Multiplier.None : Utils.ShortString(figures.IncomePerMinute);
+        _productionSpeed.Show(Phrase.Plain("{0} {1}", figures is null ? Multiplier.None : Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
         ShowWork(sheet.Type, figures?.Holdup);
     }
 
-    /// <summary>What it makes of what; or who ought to bring what it lacks, which leads there if the player can do something about it.</summary>
+    /// <summary>What it makes of what; or the step for which it waits.</summary>
     private void ShowWork(ManufacturingType type, Holdup? holdup)
     {
         var (takes, makes, work) = MachineTexts.RecipeOf(type);
@@ -100,15 +93,10 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _descriptionText.Say(work);
         _recipe.Object.SetActive(holdup is null);
         _holdupButton.Object.SetActive(holdup is not null);
-        _incomeUnit.Say(holdup is null ? "income.builds" : "income.most.builds");
-        _coin.SetGrayscale(holdup is not null);
         if (holdup is not { } wait) return;
 
         ShowIcon(_stepIcon, wait.Step.Icon);
         _holdupText.Say(wait.News);
-        _holdupButton.Interactable = wait.HasRemedy;
-        ShowIcon(_holdupButton.Face!, wait.HasRemedy ? "card/yellow.small" : "card/white.small");
-        _remedyArrow.Object.SetActive(wait.HasRemedy);
     }
 
     private void ShowOffer(MachineSheet sheet)
@@ -117,37 +105,19 @@ public sealed partial class ManufacturePanelView : BuildingCard
         _offerIcon.Sprite = _buildingIcon.Sprite;
         _offerMakesIcon.Sprite = _makesIcon.Sprite;
         _buyPlateDescriptionText.Say(MachineTexts.UseOf(sheet.Type, sheet.Id));
-        _promiseText.Say(sheet.Promise.Text);
         BuyButton.SetPrice(sheet.Price);
     }
 
     private void ShowUpgrades(MachineFigures figures, Phrase name)
     {
         string bonus = figures.Bonus > 1 ? Multiplier.Always(figures.Bonus) : "";
-        _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), GainOfLevel(figures),
+        _levelCard.Show(figures.Level, Phrase.Of("head.upgrade1.description.builds", name), "upgrade1.description.builds",
             new Prize("", "", Rarity.Excellent), bonus);
         // The machines of event cities have no other look to reach.
         var speed = Sheet!.InEventCity ? figures.Optimization with { Goal = 0 } : figures.Optimization;
-        _speedCard.Show(speed, Phrase.Of("head.upgrade2.description.builds", name), GainOfSpeed(figures), new Prize("sign/star", ""));
+        _speedCard.Show(speed, Phrase.Of("head.upgrade2.description.builds", name), "upgrade2.description.builds", new Prize("sign/star", ""));
         (UpgradeButton.MacroLevel, UpgradeOptimizationButton.MacroLevel) = (figures.Level.Goal, speed.Goal);
-        _levelCard.IsMarked = figures.MarksLevel;
-        _speedCard.IsMarked = figures.MarksSpeed;
     }
-
-    private static Phrase GainOfLevel(MachineFigures figures) =>
-        figures.Level.IsMax ? default : Phrase.Of("upgrade1.description.builds", StatsCards.PerMinute(figures.Level.Gain));
-
-    private static Phrase GainOfSpeed(MachineFigures figures)
-    {
-        if (figures.Optimization.IsMax || figures.NextSeconds >= figures.Seconds) return default;
-        var (now, next) = (Utils.ShortString(figures.Seconds), Utils.ShortString(figures.NextSeconds));
-        if (now == next) (now, next) = ($"{figures.Seconds:0.00}", $"{figures.NextSeconds:0.00}");
-        var faster = Phrase.Plain("{0} {1} {2} {3}", now, Money.Icon("sign/next"), next, Phrase.Of("seconds"));
-        return figures.Holdup is null
-            ? Phrase.Of("upgrade2.description.builds", faster, StatsCards.PerMinute(figures.Optimization.Gain)) : faster;
-    }
-
-    private static Phrase Seconds(float seconds) => Phrase.Plain("{0} {1}", Utils.ShortString(seconds), Phrase.Of("seconds"));
 
     /// <summary>No post, office or tree reaches into an event city: there is nothing to add up, nor to explain.</summary>
     private void ShowMods(ModsSummary mods, bool inEventCity)

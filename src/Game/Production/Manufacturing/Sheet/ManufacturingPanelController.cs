@@ -21,21 +21,20 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     [Inject] private ISpeedMod _speedMod = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private ITransportingWindow _transport = null!;
+    [Inject] private IProductionPanelController _production = null!;
+    [Inject] private IBerryTruckController _trucks = null!;
     [Inject] private IWarehouseWindow _warehouse = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ManufacturePanelView _manufactureWindow = null!;
     [Inject] private LocationView _location = null!;
     [Inject] private BerryGenerationPanelView? _fields = null;
+    [Inject] private EquipmentWindow? _equipment = null;
 
     private MachineArrow _arrow = null!;
     private HoldupWatch _holdup = null!;
 
     /// <summary>The machine that the sheet shows, or has shown last.</summary>
     private (ManufacturingType Type, int Id) _selected;
-
-    /// <summary>What a task asks of it; null when the player has come by himself.</summary>
-    private (int Level, bool OfSpeed)? _sought;
 
     private bool _isInTutorial;
 
@@ -62,18 +61,16 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
 
         var mods = EntryPoint.DirectInjectNow<ManufacturerModsPresenter>();
         _arrow = new MachineArrow(_location);
-        var supplies = EntryPoint.DirectInjectNow<SupplyChain>();
-        _holdup = new HoldupWatch(supplies, _tutorial);
+        _holdup = new HoldupWatch(EntryPoint.DirectInjectNow<SupplyChain>(), _tutorial);
         var sheet = _manufactureWindow;
-        sheet.BuyButton.onClick.Add(() => Purchase(_selected.Type, _selected.Id));
-        sheet.UpgradeButton.onClick.Add(() => SelectedKind.UpgradeManufacturer(_selected.Id));
-        sheet.UpgradeOptimizationButton.onClick.Add(() => SelectedKind.UpgradeManufacturerOptimization(_selected.Id));
+        sheet.BuyButton.onClick.Add(() => Purchase(sheet.Sheet!.Type, sheet.Sheet.Id));
+        sheet.UpgradeButton.onClick.Add(() => KindOf(sheet.Sheet!).UpgradeManufacturer(sheet.Sheet!.Id));
+        sheet.UpgradeOptimizationButton.onClick.Add(() => KindOf(sheet.Sheet!).UpgradeManufacturerOptimization(sheet.Sheet!.Id));
         sheet.ModsButton.Clicked.Add(() => mods.Activate(_selected.Type, SelectedKind.Manufacturer(_selected.Id)!));
-        sheet.StepVisited.Add(Visit);
+        sheet.HoldupVisited.Add(Visit);
         sheet.ManagerClicked.Add(_managerController.OpenManagerWindow);
         sheet.SetOnOpenCallBack(LookAtSelected);
         sheet.Rehearse(LookAtSelected);
-        sheet.Rehearse(() => supplies.Rehearse());
         sheet.SetOnCloseCallBack(_arrow.Hide);
     }
 
@@ -104,17 +101,10 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         if (id >= MachinePlan.CountOf(type)) return;
         var kind = GetManufactureController(type);
         if (kind.Manufacturer(id) is null && !kind.CanBePurchased(id)) return;
-        (_selected, _sought) = ((type, id), null);
+        _selected = (type, id);
         kind.CenterCameraOnManufacturer(id);
         if (_manufactureWindow.Activated) LookAtSelected();
         else _manufactureWindow.Activate();
-    }
-
-    public void Seek(int level, bool ofSpeed)
-    {
-        if (!_manufactureWindow.Activated) return;
-        _sought = (level, ofSpeed);
-        ShowSelected();
     }
 
     public void Purchase(ManufacturingType type, int id)
@@ -146,6 +136,9 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         UpdateAll();
     }
 
+    /// <summary>The player pays for what he sees.</summary>
+    private IPurchaseManufacturer KindOf(MachineSheet shown) => GetManufactureController(shown.Type);
+
     private IPurchaseManufacturer SelectedKind => GetManufactureController(_selected.Type);
 
     /// <summary>Also when the player comes back from another window, in which he may have mended what was wrong.</summary>
@@ -156,18 +149,23 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         PointAtSelected();
     }
 
-    /// <summary>Leads to where the step is bought and improved.</summary>
-    private void Visit(SupplyStep step)
+    /// <summary>Leads to where the player can help. Sleeping drivers only have to be woken.</summary>
+    private void Visit(Holdup holdup)
     {
-        if (step.Machine is var (type, id))
-        {
-            EnableView(id, type);
-            return;
-        }
-        if (step == SupplyStep.Warehouse) _warehouse.OpenWindow();
-        else if (step.Fleet != TransportType.None) _transport.OpenAt(step.Fleet);
-        else if (step == SupplyStep.Bushes) _fields?.Activate(BerryGenerationTabType.Fields);
-        else _fields?.OpenAt(step == SupplyStep.Waterers ? _fields.Waterers : _fields.Pickers);
+        var step = holdup.Step;
+        if (holdup.Kind == HoldupKind.Asleep) _trucks.WakeByHand();
+        else if (step.Machine is var (type, id)) VisitMachine(type, id);
+        else if (step == SupplyStep.Warehouse) _warehouse.OpenWindow();
+        else if (step.Fleet != TransportType.None) _production.SnapToTransportingWindowItem(step.Fleet);
+        else _fields?.Activate(step == SupplyStep.Bushes ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
+    }
+
+    /// <summary>What a machine that is not for sale yet needs stands in the list of machines.</summary>
+    private void VisitMachine(ManufacturingType type, int id)
+    {
+        var kind = GetManufactureController(type);
+        if (kind.Manufacturer(id) is not null || kind.CanBePurchased(id)) EnableView(id, type);
+        else _equipment?.FocusOnItem(MachinePlan.IdOf(type, id));
     }
 
     /// <summary>A site has its price over it instead.</summary>
@@ -185,7 +183,6 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         _manufactureWindow.Show(new MachineSheet(type, id, SelectedKind.PurchasePrice(id))
         {
             Figures = machine is null ? null : FiguresOf(machine, manager),
-            Promise = machine is null ? SelectedKind.PromiseOf(id) : default,
             Manager = CardOf(manager),
             VipManager = CardOf(_vips.GetVipManagerByType(MedalManagers[(int)type])),
             InEventCity = _cityEvents.InEventCity,
@@ -199,37 +196,18 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     {
         // The income comes first: asking for it brings the machine's factors up to date.
         double income = machine.IncomePerMinute;
-        var (seconds, nextSeconds) = (machine.ManufactureTime(machine.OptimizationLevel), machine.NextManufactureTime);
-        var level = new UpgradeTrack(machine.Level, machine.PrevMacroStartLevel,
-            machine.NextMacroStartLevel, machine.UpgradePrice, machine.IsMaxUpgradeLevel)
-        {
-            IsSought = _sought is (var levelGoal, false) && machine.Level < levelGoal,
-            Gain = GainOfLevel(machine, machine.Level + 1, income),
-            WayToGoal = WayToGoal(machine, income),
-        };
+        var level = new UpgradeTrack(
+            machine.Level, machine.PrevMacroStartLevel, machine.NextMacroStartLevel, machine.UpgradePrice, machine.IsMaxUpgradeLevel);
         var speed = new UpgradeTrack(machine.OptimizationLevel, machine.PrevMacroStartOptimizationLevel, machine.NextMacroStartOptimizationLevel,
             machine.UpgradeOptimizationPrice, machine.IsMaxOptimizationLevel)
         {
-            IsSought = _sought is (var speedGoal, true) && machine.OptimizationLevel < speedGoal,
             Demand = DemandOf(machine, manager),
-            Gain = income * (seconds / nextSeconds - 1),
         };
-        return new(income, seconds, machine.OptimizationUpgradeMacroLevel - 1, level, machine.NextLevelMacroMod, speed, ModsSummary.Of(machine))
+        return new(income, machine.ManufactureTime(machine.OptimizationLevel), machine.OptimizationUpgradeMacroLevel - 1, level,
+            machine.NextLevelMacroMod, speed, ModsSummary.Of(machine))
         {
             Holdup = _holdup.Current,
-            NextSeconds = nextSeconds,
         };
-    }
-
-    private static double GainOfLevel(IProductManufacturer machine, int level, double income) =>
-        income * (machine.IncomeAtLevel(level, machine.OptimizationLevel) / machine.Income - 1);
-
-    private static (double Gain, double Price) WayToGoal(IProductManufacturer machine, double income)
-    {
-        int goal = machine.NextMacroStartLevel;
-        double price = 0;
-        for (int level = machine.Level; level < goal; level++) price += machine.UpgradePriceAtLevel(level);
-        return goal > machine.Level ? (GainOfLevel(machine, goal, income), price) : default;
     }
 
     private Phrase DemandOf(IProductManufacturer machine, IManager? manager)

@@ -36,19 +36,6 @@ public readonly record struct SupplyStep
             _ => "number.workers1.statistics",
         };
 
-    /// <summary>As the player finds it where he buys it: rows of vehicles bear these names, and the card for a machine's speed this icon.</summary>
-    public Phrase NameOf(Remedy remedy)
-    {
-        if (Machine is not null) return remedy.Improves ? Phrase.Plain("{0} {1}", Name, Money.Icon("booster/speed")) : Name;
-        if (Fleet != TransportType.None) return remedy.Improves ? Name : TransportingWindow.NameOfNew(Fleet);
-        return Farming switch
-        {
-            FieldStep.Growing => "new.field.field",
-            FieldStep.Watering => remedy.Improves ? "train.waterers.field" : "hire.waterers.field",
-            _ => remedy.Improves ? "train.pickers.field" : "hire.pickers.field",
-        };
-    }
-
     public static SupplyStep Of(TransportType fleet) => new() { Fleet = fleet };
 
     public static SupplyStep Of(ManufacturingType type, int id) => new() { Machine = (type, id) };

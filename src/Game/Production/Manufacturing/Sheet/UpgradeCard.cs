@@ -34,12 +34,6 @@ public sealed class UpgradeCard : Component, ILayout
         _demand = _card.Description(size: TextSize.Small, align: TextAlign.Middle).Sized(ButtonWidth, 150).Hidden();
     }
 
-    /// <summary>Golden, among the ways in which its machine can grow.</summary>
-    public bool IsMarked
-    {
-        set => _card.Recolour(value ? Tint.Yellow : Tint.White);
-    }
-
     /// <summary>Sets what the card always shows: its icon, the verb on its button, and the colour of its bar.</summary>
     /// <param name="goal">Tells a resting mouse what the next goal brings.</param>
     public void Dress(string icon, Phrase verb, Tint bar, Phrase goal)

@@ -27,9 +27,6 @@ public partial class ManufacturerView : Component
 
     public bool IsForSale => _buyBuildingIconView.Object.ActiveSelf;
 
-    /// <summary>The player's tier has brought it, and it is not for sale yet.</summary>
-    public bool IsComing { get; private set; }
-
     /// <param name="need">What must grow before it is for sale.</param>
     public void Init(double price, Phrase need)
     {
@@ -43,8 +40,7 @@ public partial class ManufacturerView : Component
         _platformObject.SetActiveOptimize(state != SiteState.Waiting);
         _corner.SetActiveOptimize(state == SiteState.Waiting);
         _buyBuildingIconView.Object.SetActiveOptimize(state == SiteState.ForSale);
-        IsComing = state == SiteState.Coming;
-        _comingSign.SetActiveOptimize(IsComing);
+        _comingSign.SetActiveOptimize(state == SiteState.Coming);
     }
 
     /// <summary>Puts up the model of its grade, in the place of the site or of the model before.</summary>

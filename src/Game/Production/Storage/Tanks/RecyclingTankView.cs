@@ -34,9 +34,6 @@ public sealed partial class RecyclingTankView : Component
     /// <summary>Where the camera stands while the tank's sheet is open.</summary>
     public Vector3 CameraPosition => MachineCamera.Above(Object);
 
-    /// <summary>The player's tier has brought it, and it is not for sale yet.</summary>
-    public bool IsComing { get; private set; }
-
     private FactoryAnimation Tank => _tankVariants[_level];
 
     public void SetBuilt(bool isBuilt, bool playAnimation)
@@ -103,8 +100,7 @@ public sealed partial class RecyclingTankView : Component
     {
         _platformObject.SetActiveOptimize(state != SiteState.Waiting);
         _buyBuildingIconView.Object.SetActiveOptimize(state == SiteState.ForSale);
-        IsComing = state == SiteState.Coming;
-        _comingSign.SetActiveOptimize(IsComing);
+        _comingSign.SetActiveOptimize(state == SiteState.Coming);
     }
 
     /// <param name="figure">From 1; 0 for nobody.</param>

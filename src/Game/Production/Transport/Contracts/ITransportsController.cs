@@ -17,23 +17,14 @@ public interface ITransportsController
 
     int MaxCapacity { get; }
 
-    /// <summary>What the next level that brings more lets a vehicle carry; null when no level does.</summary>
-    (int Capacity, int Level)? NextCapacity { get; }
-
     /// <summary>Boosters included.</summary>
     float Speed { get; }
-
-    /// <summary>What the boosters that run multiply the speed by.</summary>
-    float Boost { get; }
 
     int Level { get; }
 
     bool IsMaxUpgradeLevel { get; }
 
     double UpgradePrice { get; }
-
-    /// <summary>By what share the next level, or all up to the one that lets a vehicle carry more, make the fleet better for each coin.</summary>
-    double WorthOfLevel { get; }
 
     bool CanAddLoader { get; }
 

@@ -13,7 +13,7 @@ public sealed class OrderLoaderController : AwakeableTransportsController, IOrde
     [Inject] private IGetPath _getPath = null!;
     [Inject] private IGetOrderLoaderView _getOrderLoaderView = null!;
 
-    public override float Boost => base.Boost * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
+    protected override float Boost => base.Boost * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
 
     public override float Speed => base.Speed * PlayerOfficeMod;
 

@@ -11,7 +11,7 @@ public sealed class TankToPitLoaderController : TransportsController, ITransport
     [Inject] private IGetTankLoaderView _getTankLoaderView = null!;
     [Inject] private IGetPath _getPath = null!;
 
-    public override float Boost => base.Boost * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
+    protected override float Boost => base.Boost * (_suddenSale.IsSuddenSaleActive ? 2 : 1);
 
     public override float Speed => base.Speed * PlayerOfficeMod;
 

@@ -38,17 +38,8 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
 
     public int MaxCapacity => Data.MaxCapacity;
 
-    public virtual (int Capacity, int Level)? NextCapacity
-    {
-        get
-        {
-            for (int level = Level + 1; level <= LastLevel; level++)
-                if (CapacityAt(level) is var more && more > CapacityAt(Level)) return (more, level);
-            return null;
-        }
-    }
-
-    public virtual float Boost => SpeedMod;
+    /// <summary>What the boosters that run multiply the speed by.</summary>
+    protected virtual float Boost => SpeedMod;
 
     public virtual float Speed => Boost * Data.BaseSpeed * PaceAt(Level);
 
@@ -57,20 +48,6 @@ public abstract class TransportsController : ControllerBase, IGameDataConsumer, 
     public bool IsMaxUpgradeLevel => Level >= LastLevel;
 
     public double UpgradePrice => PriceAt(Level);
-
-    public double WorthOfLevel
-    {
-        get
-        {
-            double price = 0, best = 0;
-            for (int level = Level, goal = NextCapacity?.Level ?? Level + 1; level < goal; level++)
-            {
-                price += PriceAt(level);
-                best = Math.Max(best, (CapacityAt(level + 1) * PaceAt(level + 1) / (CapacityAt(Level) * PaceAt(Level)) - 1) / price);
-            }
-            return best;
-        }
-    }
 
     protected abstract string SnapshotKey { get; }
 

@@ -4,7 +4,4 @@ namespace Velmora.Game;
 public interface ITransportPurchase
 {
     void PurchaseBerryLoader();
-
-    /// <summary>One more vehicle or better ones, whichever costs less; null when money can buy neither.</summary>
-    Remedy? CheapestFor(ITransportsController fleet);
 }

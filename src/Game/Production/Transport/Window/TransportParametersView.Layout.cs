@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 public partial class TransportParametersView : ILayout
 {
-    private const float PriceWidth = 256, TickSize = 92, SleepSize = 76;
+    private const float PriceWidth = 256, TickSize = 92;
 
     /// <summary>The row in which picture, words and button stand.</summary>
     protected Area Card { get; private set; } = null!;
@@ -12,7 +12,6 @@ public partial class TransportParametersView : ILayout
         _fxHighlight = ListRow.Frame(area.Sized(height: ListRow.Height));
         Card = area.ListRow(out _row).Inset();
         _levelText = _row.Tile.HudTag("").At(0, -Gap.Tight, from: Corner.Bottom);
-        _sleepIcon = _row.Tile.Icon("menu/idletransport", SleepSize).At(-Gap.Small, -Gap.Small, from: Corner.TopRight).Hidden();
         BuyButton = Card.Price<AutoTapSoftMoneyButton>(textSize: 42, iconSize: 58).Sized(PriceWidth);
         BuyButton.Object.SetActive(false);
         _boughtIcon = Card.Icon("sign/tick", TickSize).Hidden();

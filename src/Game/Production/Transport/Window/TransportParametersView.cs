@@ -8,7 +8,7 @@ public partial class TransportParametersView : Component
     private ListRow _row = null!;
     private Sign _levelText = null!;
     private Area _fxHighlight = null!;
-    private Image _boughtIcon = null!, _sleepIcon = null!;
+    private Image _boughtIcon = null!;
     private string _icon = "";
     private FleetOffer? _offer;
 
@@ -18,20 +18,11 @@ public partial class TransportParametersView : Component
 
     public TransportType Type { get; private set; }
 
-    /// <inheritdoc cref="FleetOffer.Worth"/>
-    public double Worth => _offer?.Worth ?? 0;
-
-    /// <summary>What the player has bought of it.</summary>
-    public (int Vehicles, int Level) Fleet => (_offer?.Count ?? 0, _offer?.Level ?? 0);
-
     /// <summary>It sells one more vehicle, not better ones.</summary>
     public bool Buys => Tab is Tab.BuyBerryTruck or Tab.BuyOvenLoader or Tab.BuyWarehouseLoader;
 
     /// <summary>The player was led to it.</summary>
     public bool IsHighlighted => _fxHighlight.Object.ActiveSelf;
-
-    /// <summary>The next best buy.</summary>
-    public bool IsAdvised { get; private set; }
 
     /// <summary>It stays hidden until it has something to show.</summary>
     public void Init(Tab tab, TransportType type, string icon)
@@ -50,21 +41,16 @@ public partial class TransportParametersView : Component
         if (offer == _offer) return;
         _offer = offer;
         Object.SetActive(true);
-        var speed = offer.IsAsleep ? "asleep.hud" : offer.Preferred is { } ordered ? OrderLooks.First(ordered) : SpeedOf(offer);
+        var speed = Phrase.Of("speed.equip", Utils.ShortString(offer.Speed));
         var firstLine = Buys ? Phrase.Plain("{0} · {1}", Phrase.Of("number.equip", offer.Count, offer.MaxCount), speed) : speed;
-        _row.Show(_icon, $"{Tab}.equip", Phrase.Plain("{0}<br>{1}", firstLine, CapacityOf(offer)));
+        _row.Show(_icon, $"{Tab}.equip", Phrase.Plain("{0}<br>{1}", firstLine, Phrase.Of("capacity.equip", offer.Capacity, offer.MaxCapacity)));
         _levelText.Say("lvl.under.icon.equip", offer.Level);
         if (offer.Price > 0) BuyButton.SetPrice(offer.Price.Value);
         SetActiveButton(offer.Price is not null);
-        SetAsleep(offer.IsAsleep);
     }
 
-    public void SetAdvised(bool value)
-    {
-        if (value == IsAdvised) return;
-        IsAdvised = value;
-        _row.Recolour(value ? Tint.Yellow : Tint.White);
-    }
+    /// <summary>Marks the next best buy.</summary>
+    public void SetAdvised(bool value) => _row.Recolour(value ? Tint.Yellow : Tint.White);
 
     public void SetHighlight(bool value) => _fxHighlight.Object.SetActive(value);
 
@@ -74,19 +60,4 @@ public partial class TransportParametersView : Component
         BuyButton.Object.SetActive(value);
         _boughtIcon.Object.SetActive(!value);
     }
-
-    protected virtual void SetAsleep(bool value) => _sleepIcon.Object.SetActive(value);
-
-    private static Phrase SpeedOf(FleetOffer offer)
-    {
-        var speed = Phrase.Of("speed.equip", Utils.ShortString(offer.Speed));
-        return offer.Boost == 1 ? speed : Phrase.Plain("{0} {1}", speed, Money.Of("booster/speed", $"×{Utils.ShortString(offer.Boost)}"));
-    }
-
-    private static Phrase CapacityOf(FleetOffer offer) => offer switch
-    {
-        { NextCapacity: var (more, level) } => Phrase.Of("capacity.next.equip", offer.Capacity, more, level),
-        { CapacityWithManager: { } most } when most > offer.Capacity => Phrase.Of("capacity.equip", offer.Capacity, most),
-        _ => Phrase.Of("capacity.last.equip", offer.Capacity),
-    };
 }

@@ -21,9 +21,6 @@ public sealed partial class TransportingWindow : ILayout
     /// <summary>The row of its levels has its name.</summary>
     internal static Phrase NameOf(TransportType type) => $"{Rows.Last(row => row.Type == type).Tab}.equip";
 
-    /// <summary>Of one more vehicle, where one can be bought.</summary>
-    internal static Phrase NameOfNew(TransportType type) => $"{Rows.First(row => row.Type == type).Tab}.equip";
-
     /// <summary>In the order in which <see cref="ShowManagers"/> is given their managers.</summary>
     private static readonly Tab[] ManagedRows = [Tab.UpgradeBerryTruck, Tab.UpgradeOrderLoader, Tab.UpgradeWorkshopLoader];
 
