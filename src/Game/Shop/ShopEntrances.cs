@@ -15,7 +15,6 @@ internal sealed class ShopEntrances
     [Inject] private ActivateParkShopWindowButton _parkShopButton = null!;
     [Inject] private CurrencyPanelView _currencyPanel = null!;
     [Inject] private ManagersWindow _managersWindow = null!;
-    [Inject] private ManagerWindow _managerWindow = null!;
     [Inject] private WorkshopWindow _workshopWindow = null!;
     [Inject] private PlayerOfficeInventoryWindow _officeWindow = null!;
 
@@ -37,10 +36,7 @@ internal sealed class ShopEntrances
         _currencyPanel.SetDicesAddButtonCallback(() => AddCurrency(_window.DiceGameMovesContent));
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
-        _managersWindow.AreCardsInShop = cards => BoxesWith(cards).Length > 0;
         _managersWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_managersWindow.Cards)));
-        _managerWindow.AreCardsInShop = manager => BoxesWith([manager.ID]).Length > 0;
-        _managerWindow.BoxesPressed += manager => _window.Seek(BoxesWith([manager.ID]), manager.NameID);
         _workshopWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_workshopWindow.WorkshopManagersTab.Cards)));
         _officeWindow.AddGetMoreButtonCallback(() => _window.SmoothScrollTo(_window.OfficeLootboxesContent));
     }

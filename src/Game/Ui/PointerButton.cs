@@ -21,13 +21,9 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
 
     /// <summary>What the bubble holds. It does not turn with it.</summary>
     private Area _content = null!;
-    private Sign _full = null!;
 
     public Image ImagePrimary { get; private set; } = null!;
     public Image ImageSecondary { get; private set; } = null!;
-
-    /// <summary>The building has no room left, and those who fill it stand still.</summary>
-    public bool SaysFull { set => _full.SetActiveOptimize(value); }
 
     /// <summary>The building is in sight.</summary>
     public bool AnimatorEnabled => _animator.Enabled;
@@ -45,7 +41,6 @@ public sealed class PointerButton : ActivatePanelSimpleButton, ILayout
         ImagePrimary.TakesHits = true;
         _content = bubble.Box("content").Inset();
         ImageSecondary = _content.Icon("warehouse/hall", 92).At(0, 0, from: Corner.Middle);
-        _full = _content.Sticker("full.warehouse", Tint.Red, TextSize.Medium).At(0, -34, from: Corner.Top).Hidden();
         _animator = area.Object.Add(new Animator { Plan = Hop, Enabled = false });
         area.Object.SetActive(false);
     }

@@ -12,9 +12,6 @@ public interface IOrders
     /// <summary>The order that the loaders of a fleet deliver, while it is being filled.</summary>
     IOrder? GetAcceptedOrderFor(TransportType loaders) => GetCurrentOrderFor(loaders) is { State: OrderState.Accepted } order ? order : null;
 
-    /// <summary>The manager's sale wants what the player may be about to sell: while he looks at such an offer, no loader fetches any.</summary>
-    bool IsHeldBack(IOrder order) => false;
-
     /// <summary>The loaders of a fleet have work, or would have if they were awake.</summary>
     bool HasOrderFor(TransportType loaders) => GetAcceptedOrderFor(loaders) is not null;
 

@@ -58,9 +58,6 @@ public interface IWarehouse
     /// <summary>Gives these kinds up: the player's order for them gets what is left, and the rest is sold at once.</summary>
     void RemoveProductType(params IReadOnlyList<ProductType> types);
 
-    /// <summary>The lesson about a full warehouse needs an empty queue.</summary>
+    /// <summary>The lesson about a full warehouse needs an empty queue, and no wait for offers.</summary>
     void PrepareForFullWorkshopTutorialStep();
-
-    /// <summary>A lesson sends the player here: new offers come at once, and each pays at least so many minutes' income.</summary>
-    void OfferForLesson(double minutes);
 }

@@ -62,8 +62,7 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
         bool arrives = HasRoomFor(type) && (IsCarried(type, _fleets) || !_machines.IsWorkedFurther(type));
         var others = _fleets.Where(static fleet => fleet is not ITransportsController { Type: TransportType.ProductToWarehouseTransport });
         if (arrives || IsCarried(type, others)) return;
-        book.CycleOf(book.Line.Current).PhaseOut(type);
-        book.Sales.ReplaceOffers(type);
+        foreach (var cycle in book.Cycles) cycle.PhaseOut(type);
     }
 
     private static bool IsCarried(ProductType type, IEnumerable<IProductCarriers> by) => by.Any(fleet => fleet.AnyLoaderHasProductTypeLoaded(type));

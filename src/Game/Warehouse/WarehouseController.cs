@@ -9,7 +9,6 @@ public sealed class WarehouseController :
 {
     private static readonly int[] StacksFromTop = [0, 1, 2], StacksFromBottom = [2, 1, 0];
 
-    [Inject] private IGetProductionIncome _income = null!;
     [Inject] private IGetBuilding _buildings = null!;
     [Inject] private IOrderLoader _orderLoaders = null!;
     [Inject] private IWorkshopLoader _workshopLoaders = null!;
@@ -104,17 +103,8 @@ public sealed class WarehouseController :
 
     public IOrder? GetCurrentOrderFor(TransportType loaders) => CurrentOrder is { } order && order.Loaders() == loaders ? order : null;
 
-    public bool IsHeldBack(IOrder order) =>
-        order.Type == OrderType.ManagerSale && IsPlayerChoosing && _book.Sales.Offers.Any(offer => offer.ProductType == order.ProductType);
-
-    public bool HasOrderFor(TransportType loaders)
-    {
-        if (((IOrders)this).GetAcceptedOrderFor(loaders) is not null) return true;
-        if (_savedOrders is null) return false;
-        foreach (var order in _book.Line.Queue)
-            if (order.Loaders() == loaders && IsStuck(order)) return true;
-        return false;
-    }
+    public bool HasOrderFor(TransportType loaders) => ((IOrders)this).GetAcceptedOrderFor(loaders) is not null
+        || (loaders == TransportType.WarehouseToWorkshopTransport && _savedOrders is not null && _book.Deliveries.Running is not null);
 
     public ProductType? GetCurrentOrderProductType() =>
         CurrentOrder is { } order && ToFetch(order.ProductType, order.Missing(), LoadersOf(order)) > _stock.Count(order.ProductType)
@@ -132,15 +122,13 @@ public sealed class WarehouseController :
         if (value && _savedOrders is not null) _book.Sales.Wait.Clear();
     }
 
-    public void PrepareForFullWorkshopTutorialStep() => _book.Line.ClearQueue();
-
-    public void OfferForLesson(double minutes) => _book.Sales.OfferForLesson(_income.ProductionIncome * minutes);
+    public void PrepareForFullWorkshopTutorialStep()
+    {
+        _book.Sales.Wait.Clear();
+        _book.Line.ClearQueue();
+    }
 
     public void OpenWindow() => _window.Activate();
-
-    public void OpenAtDelivery() => _window.OpenAtDelivery();
-
-    public Phrase NewsOfDelivery => DeliveryNews.Of(_book, _stock, LacksGoods);
 
     // ---------- life ----------
 
@@ -157,7 +145,7 @@ public sealed class WarehouseController :
         if (_location is null) return;
         var place = _location.GetWarehouseView();
         var saved = _saves.Snapshot.Value;
-        var prices = EntryPoint.DirectInject(new ProductPrices(Settings.StoredProductPriceMarkupData, () => TotalCapacity));
+        var prices = EntryPoint.DirectInject(new ProductPrices(Settings.StoredProductPriceMarkupData));
         OpenStock(saved?.Snapshots ?? [], prices, place);
         OpenBook(place);
         RestoreOrders(saved);
@@ -215,15 +203,6 @@ public sealed class WarehouseController :
 
     private OrdersBasicGameData Settings => _gameData.OrdersBasicGameData[0];
 
-    /// <summary>Whoever has left the window open and gone chooses no more.</summary>
-    private bool IsPlayerChoosing => _window.Activated && _book.Sales.Offers.Count > 0 && !Presence.IsAway;
-
-    /// <summary>
-    /// While the workshop's loaders sleep, its delivery must not keep goods from being sold: nobody may be there to wake them. In a lesson the
-    /// player is about to do so, unless he has gone.
-    /// </summary>
-    private bool AreDeliveriesFetched => !_workshopLoaders.RestsUntilWoken || (_tutorial.IsShowingTutorial && !Presence.IsAway);
-
     private CityEventType City => _cityEvents.CurrentCityEvent;
 
     private IWarehouseStorageManager Manager => _storageManagers.GetWarehouseManager;
@@ -245,10 +224,9 @@ public sealed class WarehouseController :
         var rewards = EntryPoint.DirectInject(new OrderRewards(City));
         var cooldown = EntryPoint.DirectInject(new OfferCooldown(Settings.OrderTimersData));
         var sales = EntryPoint.DirectInject(new ManualOrders(line, _stock, CreateGenerator(market), rewards, cooldown, _suddenSale));
-        var generation = new ManagerOrderGeneration(_stock, market, Manager, Promised);
-        var managerSales = new ManagerOrders(line, _stock, generation, rewards, Manager, () => IsPlayerChoosing);
+        var managerSales = new ManagerOrders(line, _stock, new(_stock, market, Manager), rewards, Manager);
         var deliveries = EntryPoint.DirectInject(
-            new WorkshopOrders(line, _stock, Sold, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
+            new WorkshopOrders(line, _stock, _gameData.BasicGameData[0].WorkshopOrderCooldownData.OrderCooldown));
 
         _book = new OrderBook(line, sales, managerSales, deliveries);
         _delivery = EntryPoint.DirectInject(new OrderDelivery(line, rewards, place));
@@ -259,36 +237,20 @@ public sealed class WarehouseController :
     }
 
     /// <summary>
-    /// A sale waits for its claim, the manager's for goods that the player has sold or promised to the workshop, or a delivery for goods to be
-    /// made or for the workshop's loaders to be woken. What loaders have on board for a delivery, or would lose to one, is brought first.
-    /// They start after the warehouse, so a restored line stays as it was until then.
+    /// A sale waits for its claim, a delivery for goods or for its loaders to be woken, and the manager's sale while there is not enough for the
+    /// player's too. Loaders start after the warehouse, so a restored line stays as it was until then.
     /// </summary>
     private bool IsStuck(IOrder order) => order.Type switch
     {
         OrderType.ManagerSale or OrderType.Workshop when !EntryPoint.GameLoaded => false,
-        OrderType.ManagerSale => TakesFrom(_book.Sales, order.ProductType, Sold(order.ProductType))
-            || (AreDeliveriesFetched && TakesFrom(_book.Deliveries, order.ProductType, Promised(order.ProductType))
-                && !_orderLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)),
+        OrderType.ManagerSale => _book.Sales.Missing(order.ProductType) is > 0 and var wanted
+            && ToFetch(order.ProductType, wanted + order.Missing(), _orderLoaders) > _stock.Count(order.ProductType),
         OrderType.Workshop => !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)
-            && (!AreDeliveriesFetched || _stock.Count(order.ProductType) == 0),
+            && (_workshopLoaders.RestsUntilWoken || _stock.Count(order.ProductType) == 0),
         _ => order.IsClaimable(),
     };
 
-    /// <summary>What it still wants neither lies here nor is on its way to it.</summary>
-    private bool LacksGoods(IOrder order) => order.Missing() > 0 && _stock.Count(order.ProductType) == 0
-        && !LoadersOf(order).AnyLoaderHasProductTypeLoaded(order.ProductType);
-
     private IProductCarriers LoadersOf(IOrder order) => order.Type == OrderType.Workshop ? _workshopLoaders : _orderLoaders;
-
-    /// <summary>There is not enough for the manager's sale and for what the player has ordered.</summary>
-    private bool TakesFrom(OrderCycle player, ProductType type, int wanted) => player.Missing(type) > 0 && wanted > _stock.Count(type);
-
-    /// <summary>Pieces that accepted orders will still take out of the stacks.</summary>
-    private int Promised(ProductType type) =>
-        Sold(type) + (AreDeliveriesFetched ? ToFetch(type, _book.Deliveries.Missing(type), _workshopLoaders) : 0);
-
-    /// <summary>The same for sales alone, the player's and the manager's.</summary>
-    private int Sold(ProductType type) => ToFetch(type, _book.Sales.Missing(type) + _book.ManagerSales.Missing(type), _orderLoaders);
 
     /// <summary>What loaders have on board for an order has left the stacks already.</summary>
     private static int ToFetch(ProductType type, int missing, IProductCarriers loaders) => Math.Max(0, missing - loaders.CountLoaded(type));
@@ -299,7 +261,7 @@ public sealed class WarehouseController :
         var pricing = EntryPoint.DirectInject(new SalePricing(Settings, City, market));
         var draw = EntryPoint.DirectInject(new MaterialDraw(Settings.BuildMaterialChancesData, _saves.MaterialWeights));
         var materials = EntryPoint.DirectInject(new MaterialRewards(_gameData, _stock, draw));
-        return EntryPoint.DirectInject(new SalesOrdersGenerator(_gameData, City, _stock, demand, pricing, materials));
+        return EntryPoint.DirectInject(new SalesOrdersGenerator(_gameData, City, demand, pricing, materials));
     }
 
     /// <summary>Only what happens afterwards is saved, and told to the workshop.</summary>
@@ -331,7 +293,6 @@ public sealed class WarehouseController :
         button.Init();
         pointer.Init();
         _updateViews += button.Tick;
-        _updateViews += EntryPoint.DirectInject(new FirstManagerSale(_book.ManagerSales, _saves.IsManagerSaleTold)).Tick;
         _updateViews += pointer.Tick;
         _updateViews();
     }
@@ -339,8 +300,8 @@ public sealed class WarehouseController :
     private IEnumerable<WindowPresenter> CreatePresenters()
     {
         yield return new StockPresenter(_stock);
-        yield return new OrderLinePresenter(_book, City, LacksGoods);
-        yield return new OffersPresenter(_book, _stock, _waitSkip!, _saves.IsRefusalTold);
+        yield return new OrderLinePresenter(_book, City);
+        yield return new OffersPresenter(_book, _stock, _waitSkip!);
         yield return new ManagerOrdersPresenter(_book);
         yield return new WorkshopOrdersPresenter(_book, _stock);
         if (_gameData.IsWorkshopBoostersActiveInTest) yield return new BoostersPresenter();

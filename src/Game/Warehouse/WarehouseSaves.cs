@@ -13,12 +13,6 @@ internal sealed class WarehouseSaves(IDataBase db)
     /// <summary>Waits that adverts have skipped in this sitting.</summary>
     public DbValue<int> AdCounter { get; } = new(db, "warehouse.rewardButton.adCounter", 0, SaveType.CityDependent);
 
-    /// <summary>The player knows that the manager sells by himself.</summary>
-    public DbValue<bool> IsManagerSaleTold { get; } = new(db, "warehouse.managerSaleTold", false, SaveType.CityIndependent);
-
-    /// <summary>The player has sent customers away before.</summary>
-    public DbValue<bool> IsRefusalTold { get; } = new(db, "warehouse.refusalTold", false, SaveType.CityIndependent);
-
     public DbValue<WorkshopDynamicWeights?> MaterialWeights { get; } = new(db, "workshop.dynamic.weights", new(), SaveType.CityIndependent);
 
     /// <summary>The city of an event begins with an empty warehouse.</summary>

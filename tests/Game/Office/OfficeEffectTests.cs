@@ -39,7 +39,7 @@ public sealed class OfficeEffectTests
     private static Seen InWarehouse(StandIn<IPlayerOfficeModifiers> office)
     {
         var setup = Depository.Offering(Depository.Sale())
-            .Sheet<OrdersBasicGameData>(static row => row.StoredProductPriceMarkupData.LeastMinutes = 0);
+            .Sheet<OrdersBasicGameData>(static row => row.StoredProductPriceMarkupData.LeastSeconds1 = 0);
         using var place = new Depository(setup.Replace(office));
         place.Click("accept");
         place.Deliver();

@@ -279,11 +279,9 @@ public sealed class LessonTests
             return game.Get<ITutorialBehaviour>().IsShowingTutorial;
         }, within: 1800);
 
-        // The first sale, of a few panels, pays two minutes' income.
-        double twoFirstSales = 4 * game.Get<IGetProductionIncome>().ProductionIncome;
         Finish(game, FullWarehouse);
 
-        Assert.True(((SalesOrder)warehouse.CurrentOrder!).Reward > twoFirstSales);
+        Assert.True(warehouse.CurrentOrder!.IsManual());
         Assert.Null(game.Window);
     }
 

@@ -68,22 +68,8 @@ internal sealed class Depository : IDisposable
         Game.Pass(.1);
     }
 
-    /// <summary>The first click only tells what would be lost.</summary>
-    public void Cancel()
-    {
-        Click("cancel");
-        Game.Pass(SecondThoughts.ReadingTime);
-        Click("cancel");
-    }
-
-    /// <summary>Sends all clients away. The first time the button only tells that it does.</summary>
-    public void TurnDown()
-    {
-        Click("other offers");
-        if (!Game.Texts(nameof(WarehouseUiView)).Any(static text => text.StartsWith("All customers leave", StringComparison.Ordinal))) return;
-        Game.Pass(SecondThoughts.ReadingTime);
-        Click("other offers");
-    }
+    /// <summary>Sends all clients away.</summary>
+    public void TurnDown() => Click("other offers");
 
     public bool Shows(string widget)
     {

@@ -38,103 +38,36 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void A_sale_gives_way_to_a_new_one_when_the_player_looks_and_it_pays_less_than_its_goods_are_worth_or_leaves_most_of_them()
+    public void Offers_stay_however_often_the_player_looks_and_whatever_comes_into_stock()
     {
-        foreach (var behind in (SalesOrder[])[new(9, Panel, 50, 3, isGoodDeal: true), new(2, Panel, 20, 3, isGoodDeal: true)])
-            ExpectRenewal(behind);
+        var sale = new SalesOrder(2, Panel, 20, 3, isGoodDeal: true);
+        using var place = new Depository(Offering(sale, Sale()));
+        for (int looks = 0; looks < 2; looks++)
+        {
+            Assert.True(place.Shows("other offers"));
+            Assert.Equal([20, 1000], OnOffer(place.Game).Select(static offer => ((SalesOrder)offer).Reward));
+            place.Game.CloseWindows();
+            place.Store(1, Panel, 10);
+        }
     }
 
     [Fact]
-    public void Who_came_while_little_lay_there_takes_at_least_half_of_it_by_now_and_pays_no_less()
+    public void A_piece_is_worth_some_seconds_of_income_at_least_however_large_the_warehouse_is_or_was()
     {
-        using var place = new Depository(Offering(new SalesOrder(4, Panel, 59, 3, isGoodDeal: true), Sale(), Sale()));
-        Assert.True(place.Shows("other offers"));
-        Assert.True(OnOffer(place.Game) is
-            [SalesOrder { ProductType: Panel, ProductCount: >= 5, Reward: >= 59, IsGoodDeal: true }, { ProductCount: 3 }, { ProductCount: 3 }]);
-    }
+        var factory = new StandIn<IGetProductionIncome>().Answer(all => all.ProductionIncomeWithoutSpeedMod, 60_000d);
+        using var place = new Depository(Saved(new()).Replace(factory)
+            .Sheet<OrdersBasicGameData>(static row => (row.StoredProductPriceMarkupData.LeastSeconds1, row.StoredProductPriceMarkupData.LeastSeconds2) = (3, 1)));
+        place.Store(1, Slice, 4);
+        ExpectWorth();
+        Assert.All(Lists(place, 5).SelectMany(list => list.OfType<SalesOrder>()), sale => Assert.InRange(sale.Reward, 1_000 * sale.ProductCount, 1e6));
 
-    /// <summary>Panels are worth 6 here, and luck adds up to 40 %.</summary>
-    [Theory]
-    [InlineData(8.3, true)]
-    [InlineData(8.5, false)]
-    public void Who_is_said_to_pay_extra_pays_more_than_anybody_else_could(double forOne, bool givesWay)
-    {
-        var extra = new SalesOrder(9, Panel, 9 * forOne, 3, isGoodDeal: true);
-        using var place = new Depository(Offering(extra, Sale(), Sale()));
-        Assert.True(place.Shows("other offers"));
-        Assert.Equal(!givesWay, ((SalesOrder)OnOffer(place.Game)[0]).Reward == extra.Reward);
-    }
-
-    private static void ExpectRenewal(SalesOrder behind)
-    {
-        using var place = new Depository(Offering(behind, Sale(), new VipOrder(2, Panel, CityEventType.None)));
-
-        Assert.True(place.Shows("other offers"));
-        var renewed = OnOffer(place.Game);
-        Assert.True(renewed[0] is SalesOrder { IsGoodDeal: true } sale && sale.Reward >= 6 * 2 * sale.ProductCount);
-        Assert.True(renewed[1..] is [SalesOrder { Reward: 1000 }, VipOrder]);
-
-        place.Game.CloseWindows();
-        Assert.True(place.Shows("other offers"));
-        Assert.Equal(((SalesOrder)renewed[0]).Reward, ((SalesOrder)OnOffer(place.Game)[0]).Reward);
-    }
-
-    [Fact]
-    public void A_full_warehouse_is_worth_two_minutes_of_income_however_cheap_its_goods_were_when_they_were_made()
-    {
-        var factory = new StandIn<IGetProductionIncome>().Answer(all => all.ProductionIncomeWithoutSpeedMod, 25_000d);
-        using var place = new Depository(Saved(new()).Replace(factory));
-
-        Assert.Equal(10 * 2_000, place.Warehouse.GetEstimatedCostByType(Panel), precision: 0);
-        Assert.All(Lists(place, 5).SelectMany(list => list.OfType<SalesOrder>()),
-            sale => Assert.InRange(sale.Reward, 2_000 * sale.ProductCount, 1e6));
-    }
-
-    [Fact]
-    public void More_room_makes_nothing_cheaper_that_lies_there_already()
-    {
-        var factory = new StandIn<IGetProductionIncome>().Answer(all => all.ProductionIncomeWithoutSpeedMod, 25_000d);
-        using var place = new Depository(Saved(new()).Replace(factory));
-        int room = place.Warehouse.TotalCapacity;
         place.HireManager();
-        Assert.True(place.Warehouse.TotalCapacity > room);
-        Assert.Equal(10 * 2_000, place.Warehouse.GetEstimatedCostByType(Panel), precision: 0);
+        ExpectWorth();
+        place.Game.Restart();
+        ExpectWorth();
 
-        place.Store(1, Panel, 5);
-        Assert.Equal(10 * 2_000 + 5 * 50_000 / place.Warehouse.TotalCapacity, place.Warehouse.GetEstimatedCostByType(Panel), tolerance: 1);
-    }
-
-    [Fact]
-    public void In_a_lesson_all_clients_pay_extra_and_take_most_of_what_fills_the_warehouse()
-    {
-        using var place = new Depository();
-        place.Store(0, Panel, 2);
-        place.Store(1, Slice, 20);
-        place.Warehouse.OfferForLesson(minutes: 3);
-        Assert.All(OnOffer(place.Game),
-            offer => Assert.True(offer is SalesOrder { ProductType: Slice, ProductCount: >= 10 and <= 20, IsGoodDeal: true }));
-
-        place.Warehouse.OfferForLesson(minutes: 1e6);
-        Assert.Distinct(OnOffer(place.Game).Select(static offer => ((SalesOrder)offer).Reward));
-    }
-
-    [Fact]
-    public void While_the_warehouse_is_nearly_full_somebody_always_wants_what_fills_it()
-    {
-        using var place = new Depository { Lines = [3, 1, 0] };
-        place.Store(0, Slice, 40);
-        place.Store(1, Slice, 32);
-        place.Store(2, Panel, 5);
-
-        Assert.All(Lists(place, 30), static list => Assert.Contains(list, static offer => offer.ProductType == Slice));
-        Assert.Contains(place.Game.Texts(nameof(WarehouseUiView)), static text => text.Contains("72%", StringComparison.Ordinal));
-
-        Assert.True(CallsForBuyer());
-        place.Click("offer 2");
-        place.Click("accept");
-        Assert.False(CallsForBuyer());
-
-        bool CallsForBuyer() => place.Game.Texts(nameof(WarehouseUiView)).Contains("Slices: find a buyer!");
+        void ExpectWorth() => Assert.Equal((30_000, 4_000),
+            (Math.Round(place.Warehouse.GetEstimatedCostByType(Panel)), Math.Round(place.Warehouse.GetEstimatedCostByType(Slice))));
     }
 
     [Fact]
@@ -148,19 +81,6 @@ public sealed class OfferTests
         Assert.Equal(
             [(2, 6, 24), (10, 16, 120), (18, 16, 216)],
             sales.Select(sale => (sale.ProductCount, sale.ManagerPointReward, (int)Math.Round(sale.Reward))).Distinct().Order());
-    }
-
-    [Fact]
-    public void Their_first_per_cents_are_not_lost_in_whole_numbers()
-    {
-        ISalesManager[] hired = [Manager(SaleManagerType.Coins, 1.05), Manager(SaleManagerType.Product, 5)];
-        var managers = new StandIn<ISalesManagers>().Answer(all => all.GetActiveSalesManagers, hired);
-        using var place = new Depository(Sizes(Saved(new())).Replace(managers));
-
-        var sales = Lists(place, 60).SelectMany(list => list.OfType<SalesOrder>()).ToArray();
-        Assert.Subset(new HashSet<int> { 1, 2, 5, 6, 9, 10 }, sales.Select(sale => sale.ProductCount).ToHashSet());
-        Assert.Contains(sales, sale => sale.ProductCount is 6 or 10);
-        Assert.Contains(sales, sale => sale.ManagerPointReward is 4 or 6);
     }
 
     [Theory]

@@ -5,46 +5,33 @@ namespace Velmora.Game.Tests;
 /// <summary>How the player's, the manager's and the workshop's orders share the loaders.</summary>
 public sealed class OrderLineTests
 {
+
     [Fact]
-    public void The_manager_sells_by_himself_and_a_sale_waits_behind_him()
+    public void The_manager_sells_by_himself_whoever_looks_and_a_sale_waits_behind_him()
     {
         using var place = new Depository(Offering(Sale()));
         var game = place.Game;
-        Assert.Equal((true, false), (place.Shows(nameof(ManagerOrderLockedPanel)), place.Shows(nameof(EmptyQueueOrderPanel))));
-        Assert.Contains(game.Texts(nameof(ManagerOrderLockedPanel)), static text => text.EndsWith('5')); // sales to go
+        Assert.Equal((true, true), (place.Shows(nameof(ManagerOrderLockedPanel)), place.Shows(nameof(EmptyQueueOrderPanel))));
         place.HireManager();
         place.Manager.IsAutomated = false;
-        Assert.True(place.Shows("automation"));
-        Assert.Contains("You get 50%, Greta 50%", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
-        game.CloseWindows();
         place.Click("automation");
-        Assert.True(place.Shows(nameof(EmptyQueueOrderPanel)));
-        game.CloseWindows();
         game.Skip(place.Manager.StorageModifier3 - 2);
         Assert.Null(place.Current);
+        Assert.Contains("Next sale in 1s", game.Texts(nameof(WaitNewManagerOrderPanel)));
         game.SkipUntil(() => place.Current is not null, within: 3);
+        Assert.IsType<WarehouseUiView>(game.Window);
 
         place.Click("accept");
         game.Restart();
         var sold = Assert.IsType<ManagerOrder>(place.Current);
         Assert.Equal(place.Manager.StorageModifier2, sold.ProductCount);
         Assert.True(place.Shows(nameof(QueueOrderPanel)));
-        double top = place.Window.OrdersScroll.Position.Y;
-        place.Click($"{nameof(CurrentManagerOrderPanel)}/about");
-        Assert.True(place.Window.OrdersScroll.Position.Y > top, "The switch of his sales is below.");
-        var face = Engine.Sprites.Get(place.Manager.IconID);
-        Assert.Contains(game.Get<WarehouseUiView>().Object.GetBelow<CurrentManagerOrderPanel>()!.Object.GetAllBelow<Engine.Image>(),
-            image => image.Sprite == face);
+
         double money = game.Purse.Money;
         place.Deliver();
         Assert.Equal(money + sold.Reward, game.Purse.Money);
         Assert.IsType<SalesOrder>(place.Current);
-
         game.SkipUntil(() => place.Shows(nameof(QueueOrderPanel)), within: place.Manager.StorageModifier3 + 1);
-        place.Click($"{nameof(QueueOrderPanel)}/cancel");
-        Assert.True(place.Shows(nameof(QueueOrderPanel)), "The first click only tells what would be lost.");
-        Assert.Contains(game.Texts(nameof(WarehouseUiView)), static text => text.StartsWith("You'd lose", StringComparison.Ordinal));
-        game.Pass(1);
         place.Click($"{nameof(QueueOrderPanel)}/cancel");
         Assert.Equal((money + sold.Reward, false), (game.Purse.Money, place.Shows(nameof(QueueOrderPanel))));
     }
@@ -69,39 +56,14 @@ public sealed class OrderLineTests
     }
 
     [Fact]
-    public void While_the_player_looks_at_offers_the_manager_begins_no_sale_until_he_has_left()
-    {
-        using var place = new Depository(Offering(Sale(9)));
-        var game = place.Game;
-        place.HireManager();
-        Assert.True(place.Shows("accept"));
-        game.Skip(place.Manager.StorageModifier3 + 30);
-        Assert.Null(place.Current);
-        Assert.Contains("Sells again once you close this", game.Texts(nameof(WaitNewManagerOrderPanel)));
-
-        game.LeaveOpen(600);
-        Assert.Equal(OrderType.ManagerSale, place.Current?.Type);
-    }
-
-    [Fact]
-    public void Goods_of_an_offer_in_sight_are_not_fetched_for_the_manager_and_go_to_the_player_first()
+    public void The_manager_s_sale_lets_the_player_s_go_first_while_there_is_not_enough_for_both()
     {
         using var place = new Depository(Offering(Sale(9)));
         place.HireManager();
         AwaitManagerSale(place);
-        var orders = place.Game.Get<IOrders>();
         var sold = place.Current!;
-        Assert.False(orders.IsHeldBack(sold));
-
-        Assert.True(place.Shows("accept"));
-        Assert.True(orders.IsHeldBack(sold));
-        Assert.Contains("Sells again once you close this", place.Game.Texts(nameof(WaitNewManagerOrderPanel)));
-        place.Game.Get<IOrderLoader>().AwakeEntities();
-        place.Game.Pass(.1);
-        Assert.Contains("Sells again once you close this", place.Game.Texts(nameof(CurrentManagerOrderPanel)));
-        place.Game.Get<IOrderLoader>().SendToSleep();
         place.Click("accept");
-        Assert.Equal((OrderType.ManualSale, false), (place.Current!.Type, orders.IsHeldBack(sold)));
+        Assert.Equal(OrderType.ManualSale, place.Current!.Type);
         place.Deliver();
         Assert.Same(sold, place.Current);
     }
@@ -122,95 +84,6 @@ public sealed class OrderLineTests
         loaders.AwakeEntities();
         place.Deliver();
         Assert.IsType<WorkshopOrder>(place.Current);
-    }
-
-    [Fact]
-    public void A_player_who_leaves_the_lesson_about_the_workshop_finds_the_manager_selling()
-    {
-        bool isTaken = false;
-        var lesson = new StandIn<ITutorialBehaviour>()
-            .Answer(tutorial => tutorial.CurrentStep, _ => isTaken ? TutorialStep.None : TutorialStep.Workshop)
-            .Answer(tutorial => tutorial.IsShowingTutorial, _ => isTaken)
-            .Answer(tutorial => tutorial.IsTutorialStepCompleted(default), static given => (TutorialStep)given[0]! != TutorialStep.Workshop);
-        var workshop = new WorkshopStandIn { Stage = WorkshopStage.Stage1WaitingMaterial, Room = 400 };
-        using var place = new Depository(workshop.In(Saved(new(), panels: 10, new() { Tier = 2 })).Replace(lesson));
-        var loaders = place.Game.Get<IWorkshopLoader>();
-        if (loaders.Count == 0) loaders.AddTransport(0);
-        place.HireManager();
-        loaders.SendToSleep();
-        place.Click("deliver");
-        isTaken = true;
-        place.Game.CloseWindows();
-        place.Game.Skip(place.Manager.StorageModifier3 + 10);
-        Assert.IsType<WorkshopOrder>(place.Current);
-
-        double money = place.Game.Purse.Money;
-        place.Game.LeaveOpen(900);
-        Assert.True(place.Game.Purse.Money > money);
-        Assert.True(place.Game.Get<IOrders>().HasOrderFor(TransportType.WarehouseToWorkshopTransport));
-    }
-
-    [Fact]
-    public void The_manager_leaves_the_workshop_what_it_waits_for_while_somebody_is_awake_to_fetch_it()
-    {
-        var workshop = new WorkshopStandIn { Stage = WorkshopStage.Stage1WaitingMaterial, Room = 400 };
-        using var place = new Depository(workshop.In(Saved(new(), panels: 10, new() { Tier = 3 })));
-        var loaders = place.Game.Get<IWorkshopLoader>();
-        if (loaders.Count == 0) loaders.AddTransport(0);
-        loaders.AwakeEntities();
-        place.HireManager();
-        place.Click("deliver");
-        place.Game.CloseWindows();
-        place.Game.Skip(place.Manager.StorageModifier3 - 10);
-        place.Store(1, Panel, 10);
-        place.Game.Skip(10);
-        Assert.False(place.Shows(nameof(QueueOrderPanel)));
-
-        place.Game.CloseWindows();
-        place.Store(1, Slice, 3);
-        place.Game.Pass(1);
-        Assert.True(place.Shows(nameof(QueueOrderPanel)), "Slices are not for the workshop.");
-    }
-
-    [Fact]
-    public void Whatever_begins_or_ends_in_the_window_nothing_moves_under_the_mouse()
-    {
-        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(3))));
-        place.HireManager();
-        AwaitManagerSale(place);
-        Assert.True(place.Shows("accept"));
-        float automation = HeightOf(place, "automation"), managerSale = HeightOf(place, "cancel");
-
-        place.Click($"{nameof(NewOrdersPanel)}/accept");
-        Assert.Equal(managerSale, HeightOf(place, "cancel#2"));
-        place.Click("deliver");
-        float delivery = HeightOf(place, "cancel#3");
-        while (!place.Shows("claim")) place.Deliver();
-        place.Game.Until(() => place.Current is WorkshopOrder);
-        Assert.Equal(delivery, HeightOf(place, $"{nameof(CurrentWorkshopOrderPanel)}/cancel"));
-        place.Click("claim");
-        Assert.True(place.Shows(nameof(WaitNewOrdersPanel)));
-        Assert.Equal(automation, HeightOf(place, "automation"));
-    }
-
-    [Fact]
-    public void What_the_workshop_asks_for_calls_from_the_top_and_no_row_is_left_bare()
-    {
-        using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(3))));
-        place.HireManager();
-        place.Game.CloseWindows();
-        place.Window.ActivateWithResetPosition();
-        place.Game.Pass(1);
-        Assert.True(place.Shows("offered.workshop.SnO"));
-        Assert.True(place.Shows("empty.queue.sales.SnO"));
-
-        place.Click("to delivery");
-        Assert.True(place.Window.OrdersScroll.Position.Y > 0);
-        place.Click("deliver");
-        Assert.False(place.Shows("offered.workshop.SnO"));
-        place.Click("accept");
-        Assert.True(place.Shows(nameof(QueueOrderPanel)));
-        Assert.True(place.Shows("empty.queue.sales.SnO"));
     }
 
     [Fact]
@@ -254,34 +127,23 @@ public sealed class OrderLineTests
     }
 
     [Fact]
-    public void The_manager_s_first_sale_is_told_once_where_it_shows()
-    {
-        using var place = new Depository(Saved(new()));
-        place.HireManager();
-        AwaitManagerSale(place);
-        place.Game.Until(IsTold, within: 20);
-        place.Game.Kill();
-        AwaitManagerSale(place);
-        place.Game.Pass(5);
-        Assert.Equal((OrderType.ManagerSale, false), (place.Current!.Type, IsTold()));
-
-        bool IsTold() => place.Game.Texts(nameof(ActivateWarehousePanelButton))
-            .Any(static text => text.StartsWith("Greta sells for you", StringComparison.Ordinal));
-    }
-
-    [Fact]
-    public void A_finished_workshop_asks_for_what_there_is_until_the_player_takes_the_order()
+    public void An_offered_delivery_keeps_its_count_and_gives_way_to_another_kind_once_nothing_of_its_own_is_left()
     {
         using var place = new Depository(new WorkshopStandIn { Room = 400 }.In(Offering(Sale(4))));
-        Assert.True(place.Shows(nameof(NewWorkshopOrderPanel)));
+        place.Store(1, Slice, 3);
+        Take(9);
         Assert.Contains("×10", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
-        place.Warehouse.TakeFromStorage(0, 3, Panel, new Loader(Panel, 0), null, null);
-        place.Game.Pass(5);
-        Assert.Contains("×7", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
-        place.Store(1, Panel, 6);
-        Assert.Contains("×13", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
+        Take(1);
+        Assert.Contains("×3", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
         place.Click("deliver");
-        Assert.Equal(13, place.Current!.ProductCount);
+        Assert.Equal((Slice, 3), (place.Current!.ProductType, place.Current.ProductCount));
+
+        void Take(int count)
+        {
+            place.Warehouse.TakeFromStorage(0, count, Panel, new Loader(Panel, 0), null, null);
+            place.Game.Pass(6);
+            Assert.True(place.Shows(nameof(NewWorkshopOrderPanel)));
+        }
     }
 
     [Fact]
@@ -293,7 +155,9 @@ public sealed class OrderLineTests
         Assert.Contains("×3", place.Game.Texts(nameof(QueueOrderPanel)));
 
         workshop.TakesDeliveries = false;
-        place.Cancel();
+        place.Click("cancel");
+        place.Game.Pass(1);
+        place.Click("cancel");
         Assert.Null(place.Current);
     }
 
@@ -360,7 +224,7 @@ public sealed class OrderLineTests
     }
 
     [Fact]
-    public void Offers_for_goods_that_find_no_room_give_way_and_the_one_that_is_read_stays()
+    public void An_order_and_offers_for_goods_that_find_no_room_give_way_to_others()
     {
         using var place = new Depository(Saved(new()
         {
@@ -368,13 +232,9 @@ public sealed class OrderLineTests
             ManualOrdersAvailable = true,
             SalesOrders = [Sale(2).GetSnapshot(), Sale(3, Slice).GetSnapshot()],
         }, panels: 0));
-        place.Store(2, Slice, 20);
-        place.Click("offer 2");
-        for (int stack = 0; stack < 2; stack++) place.Store(stack, Slice, 40);
+        for (int stack = 0; stack < 3; stack++) place.Store(stack, Slice, 40);
         place.Game.Until(() => place.Current is null);
         place.Game.Pass(1);
-        Assert.Contains("×3", place.Game.Texts(nameof(NewOrdersPanel)));
-        place.Click("offer 1");
         place.Click("accept");
         Assert.Equal(Slice, place.Current!.ProductType);
     }
@@ -398,15 +258,6 @@ public sealed class OrderLineTests
         using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(3), collected: 3) }, panels: 0));
         place.Warehouse.RemoveProductType(Panel);
         Assert.True(place.Shows("claim"));
-    }
-
-    /// <summary>Seen from the top of the list, which the test scrolls.</summary>
-    private static float HeightOf(Depository place, string widget)
-    {
-        place.Game.Pass(1);
-        return MathF.Round(At(widget) - At(nameof(AcceptedOrdersPanel)));
-
-        float At(string part) => Sight.PointOf(place.Game.Find($"{nameof(WarehouseUiView)}/{part}")).Y;
     }
 
     private static void AwaitManagerSale(Depository place)

@@ -30,21 +30,6 @@ public sealed class RealLoaderTests
     }
 
     [Fact]
-    public void What_loaders_carry_for_a_sale_takes_nothing_from_the_delivery_on_offer()
-    {
-        var setup = new WorkshopStandIn { Room = 400 }.In(Saved(new() { CurrentOrder = Accepted(Sale(7)) }));
-        using var place = new Depository(setup);
-        Assert.True(place.Shows(nameof(NewWorkshopOrderPanel)));
-        for (int seconds = 0; place.Current!.Missing() > 0; seconds++)
-        {
-            Assert.InRange(seconds, 0, 300);
-            place.Game.Get<IOrderLoader>().AwakeEntities();
-            place.Game.Pass(1);
-            Assert.Contains("×3", place.Game.Texts(nameof(NewWorkshopOrderPanel)));
-        }
-    }
-
-    [Fact]
     public void The_manager_s_sale_goes_on_while_there_is_enough_for_the_player_s_too()
     {
         var (sale, next) = (Accepted(new ManagerOrder(5, Panel, 1)), Accepted(Sale(5)));
@@ -93,8 +78,6 @@ public sealed class RealLoaderTests
         game.Get<IManufacturingWindow>().EnableView(1, ManufacturingType.Oven);
         game.Pass(1);
         Assert.Contains("Orders first:<br>Slices", game.Texts(nameof(ManufacturePanelView)));
-        game.Click($"{nameof(ManufacturePanelView)}/remedy");
-        Assert.Contains("Orders first: Slices", game.Texts(nameof(WarehouseUiView)));
 
         game.Get<IOrderLoader>().SendToSleep();
         var slices = new Loader(Slice, 30);

@@ -27,7 +27,7 @@ public sealed class SaleTests
         Assert.Equal(money, game.Purse.Money);
 
         place.Click("claim");
-        place.Window.AcceptedOrders.CompletedSale.Claim();
+        place.Window.CompletedSaleOrder.Claim();
         Assert.True(place.Shows(nameof(WaitNewOrdersPanel)));
         var counted = tasks.Calls(all => all.ProcessActiveTaskChange(default, default, "", 0)).Where(call => call[2] is "Product" or "Orders");
         Assert.Equal([3d, 1d], counted.Select(call => call[3]));
@@ -40,70 +40,25 @@ public sealed class SaleTests
     }
 
     [Fact]
-    public void Each_client_shows_what_he_pays_and_how_much_more_than_the_goods_are_worth()
+    public void An_order_that_has_goods_is_cancelled_by_the_second_click_and_takes_nothing_more_from_its_loader()
     {
-        using var place = new Depository(Offering(Sale(3), Sale(100)));
-        Assert.True(place.Shows("offer 1"));
-        double piece = place.Warehouse.GetEstimatedCostByType(Panel) / place.Warehouse.GetStoredProductTypeCount(Panel);
-        Assert.Equal([$"×{1000 / (3 * piece):0.#}", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 1"));
-        Assert.Equal([$"+{100_000 / (100 * piece) - 100:N0}%", Money.Soft(1000)], place.Game.Texts($"{nameof(WarehouseUiView)}/offer 2"));
-    }
-
-    [Fact]
-    public void An_offer_looks_no_better_once_the_stock_is_gone()
-    {
-        var pieces = new Depository.Loader(Panel, 10).Products;
-        foreach (var piece in pieces) piece.CreatedAtLevel = 5; // a new one is worth less
-        var stock = new WarehouseControllerSnapshot
-        {
-            ManualOrdersAvailable = true, SalesOrders = [Sale(3).GetSnapshot()], Snapshots = [new() { ID = 0, StackContent = [.. pieces] }],
-        };
-        using var place = new Depository(new GameSetup().Saved("warehouse.snapshot", stock));
-        Assert.True(place.Shows("offer 1"));
-        string[] offer = Offer();
-        bool isTaken = false;
-        place.Warehouse.TakeFromStorage(0, 10, Panel, new Depository.Loader(Panel, 0), null, () => isTaken = true);
-        place.Game.Until(() => isTaken, within: 20);
-        place.Game.CloseWindows();
-        Assert.True(place.Shows("offer 1"));
-        Assert.Equal(0, place.Warehouse.TotalStoredItems);
-        Assert.Equal(offer, Offer());
-
-        string[] Offer() => place.Game.Texts($"{nameof(WarehouseUiView)}/offer 1");
-    }
-
-    [Fact]
-    public void A_sale_says_that_its_loaders_sleep_that_its_goods_are_still_to_be_made_and_when_the_first_is_in_the_van()
-    {
-        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }, panels: 0));
-        var game = place.Game;
-        game.Get<IOrderLoader>().SendToSleep();
-        game.Pass(.1);
-        Assert.Contains("Asleep!", game.Texts(nameof(ActivateWarehousePanelButton)));
-
-        place.Click("wake loaders");
-        Assert.Contains("Waiting for goods", game.Texts(nameof(CurrentSaleOrderPanel)));
-        place.Store(0, Panel, 2);
-        Assert.Contains("Being prepared", game.Texts(nameof(CurrentSaleOrderPanel)));
-        place.Deliver(1);
-        Assert.Contains("Being loaded", game.Texts(nameof(CurrentSaleOrderPanel)));
-        game.CloseWindows();
-        Assert.DoesNotContain("Asleep!", game.Texts(nameof(ActivateWarehousePanelButton)));
-    }
-
-    [Fact]
-    public void A_cancelled_order_takes_nothing_more_from_its_loader()
-    {
-        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)) }));
+        using var place = new Depository(Saved(new() { CurrentOrder = Accepted(Sale(30)), OrderQueue = [Accepted(new ManagerOrder(2, Panel, 70))] }));
         var loader = new Loader(Panel, 30);
         var order = place.Current!;
         bool isDone = false;
         place.Game.Get<IOrders>().SubmitProduct(loader.Products, loader, null, () => isDone = true);
-
-        place.Cancel();
+        place.Game.Until(() => order.CollectedProduct > 0);
+        place.Click("cancel");
+        Assert.Same(order, place.Current);
+        place.Game.Pass(1);
+        place.Click("cancel");
         int delivered = order.CollectedProduct;
         place.Game.Until(() => isDone, within: 1);
-        Assert.Equal((30 - delivered, null, false), (loader.Products.Count, place.Current, place.HasOffers));
+        Assert.Equal((30 - delivered, false), (loader.Products.Count, place.HasOffers));
+
+        Assert.IsType<ManagerOrder>(place.Current);
+        place.Click("cancel");
+        Assert.Null(place.Current);
     }
 
     [Fact]
@@ -114,7 +69,6 @@ public sealed class SaleTests
         using (var place = new Depository(Offering(new VipOrder(1, Panel, CityEventType.None)).Replace(lootboxes)))
         {
             Assert.False(place.Shows("accept"));
-            Assert.True(place.Shows("Small gift box"));
             Complete(place, "accept vip");
             Assert.Equal("FreeLootbox", Assert.Single(lootboxes.Calls(boxes => boxes.Generate("", default)))[0]);
         }
@@ -145,19 +99,6 @@ public sealed class SaleTests
         Assert.Equal(secondsLeft > 30, place.Shows("skip by advert"));
         place.Click("skip");
         Assert.Equal((crystalsAfter, ends), (place.Game.Purse.Crystals, place.HasOffers));
-    }
-
-    [Fact]
-    public void Nobody_is_sold_what_he_can_have_for_nothing_beside_it()
-    {
-        using var place = new Depository(Offering(Sale()).Sheet<OrdersBasicGameData>(row => row.OrderTimersData.NewOrderCooldown = 900));
-        place.TurnDown();
-        Assert.True(place.Shows("skip"));
-        place.Game.Get<IVipClub>().SetPurchased(true, restore: false);
-        place.Game.Pass(1.1);
-        Assert.False(place.Shows("skip"));
-        place.Click("skip by advert");
-        Assert.True(place.HasOffers);
     }
 
     [Fact]

@@ -39,9 +39,7 @@ public sealed class StackTests
         Assert.Equal((89, false), (place.Game.Get<ISuddenSale>().CurrentLoadPercent, place.Game.Sees(nameof(PointerButton))));
         place.Store(1, Slice, 1);
         Assert.Equal((90, true), (place.Game.Get<ISuddenSale>().CurrentLoadPercent, place.Game.Sees(nameof(PointerButton))));
-        Assert.False(place.Game.Sees("full.warehouse"));
         place.Store(1, Slice, 10);
-        Assert.True(place.Game.Sees("full.warehouse"));
         Assert.Equal((null, 40, 0f), (warehouse.GetStorageToAdd(), warehouse.TotalStoredItems, warehouse.TotalFreeSpace));
 
         place.HireManager();
@@ -49,26 +47,12 @@ public sealed class StackTests
     }
 
     [Fact]
-    public void The_pointer_shows_the_warehouse_as_the_city_has_it_and_the_window_leads_to_who_enlarges_it()
+    public void The_pointer_shows_the_warehouse_as_the_city_has_it()
     {
         using var place = new Depository(new GameSetup { City = CityEventType.Water });
         foreach (int stack in (int[])[0, 1, 2]) place.Store(stack, Panel, 10);
         place.Game.Pass(1);
         Assert.Equal(new ModelPicture("warehouse/hall@water"), place.Game.Get<PointerButton>().ImageSecondary.Sprite!.Look);
-
-        var (before, more) = (place.Warehouse.TotalCapacity, place.Manager.NextLevelStorageModifier1);
-        Assert.True(place.Shows($"Room +{more}"));
-        while (!place.Manager.IsUnlocked) place.Manager.IncrementUnlockCondition();
-        place.Game.Pass(1);
-        Assert.Contains("0", place.Game.Texts($"{nameof(WarehouseUiView)}/more room")[1]);
-        Assert.Contains($"/{place.Manager.UpgradeCardCost}", place.Game.Texts($"{nameof(WarehouseUiView)}/more room")[1]);
-        place.Game.Click($"{nameof(WarehouseUiView)}/more room");
-        place.RaiseManager();
-        Assert.Equal(before + more, place.Warehouse.TotalCapacity);
-        Assert.IsType<ManagerWindow>(place.Game.Window).Close();
-        place.Game.Pass(1);
-        Assert.IsType<WarehouseUiView>(place.Game.Window);
-        Assert.Contains(place.Game.Texts(nameof(WaitNewManagerOrderPanel)), static text => text.StartsWith("You get 50%", StringComparison.Ordinal));
     }
 
     [Theory]
@@ -80,79 +64,6 @@ public sealed class StackTests
         int before = place.Warehouse.TotalCapacity;
         place.HireManager();
         Assert.InRange(place.Warehouse.TotalCapacity, 1.5 * before, 3 * before);
-    }
-
-    [Fact]
-    public void Other_windows_tell_that_it_is_full_and_lead_there_and_back()
-    {
-        const string Warning = "CurrencyPanelView/empty.hud.SnO", Drivers = "CurrencyPanelView/drivers.asleep.hud";
-        using var place = new Depository();
-        var game = place.Game;
-        foreach (int stack in (int[])[0, 1]) place.Store(stack, Panel, 10);
-        place.Store(2, Panel, 4);
-        game.Click(nameof(ActivatePrestigeWindowButton));
-        game.Get<IBerryTruckController>().AddTransport(0);
-        game.Get<IBerryTruckController>().SendToSleep();
-        game.Skip(10);
-        Assert.Equal((false, true), (game.Sees(Warning), game.Sees(Drivers)));
-
-        place.Store(2, Slice, 1);
-        game.Skip(10);
-        Assert.False(game.Sees(Drivers));
-        game.Click(Warning);
-        game.Pass(1);
-        Assert.IsType<WarehouseUiView>(game.Window);
-        Assert.False(game.Sees(Warning));
-        game.Window!.Close();
-        game.Pass(1);
-        Assert.IsType<PrestigeWindow>(game.Window);
-
-        game.CloseWindows();
-        game.Tap("tank 1");
-        game.Until(() => game.Sees(Warning));
-        game.Click(Warning);
-        game.Pass(1);
-        Assert.IsType<WarehouseUiView>(game.Window).Close();
-        game.Pass(1);
-        Assert.Null(game.Window); // beside a sheet he was in the town
-    }
-
-    [Fact]
-    public void A_click_on_the_warning_that_has_just_passed_leaves_the_window_open()
-    {
-        const string Warning = "CurrencyPanelView/empty.hud.SnO";
-        using var place = new Depository();
-        var game = place.Game;
-        foreach (int stack in (int[])[0, 1, 2]) place.Store(stack, Panel, 10);
-        game.Click(nameof(ActivatePrestigeWindowButton));
-        game.Until(() => game.Sees(Warning));
-        var point = TestHost.PointOf(game.Find(Warning));
-        place.RaiseManager();
-        game.Pass(.1);
-        game.Host.Click(point);
-        game.Pass(2);
-        Assert.IsType<PrestigeWindow>(game.Window);
-        Assert.False(game.Sees(Warning));
-
-        game.Host.Click(point);
-        game.Pass(1);
-        Assert.Null(game.Window);
-    }
-
-    [Fact]
-    public void The_room_that_each_kind_takes_adds_up_to_the_load()
-    {
-        using var place = new Depository();
-        place.HireManager();
-        place.Store(0, Panel, 9);
-        place.Store(1, Panel, 8);
-        place.Store(2, Slice, 5);
-        Assert.True(place.Shows("room.SnO"));
-        Assert.Equal(place.Game.Get<ISuddenSale>().CurrentLoadPercent, ShareOf(1) + ShareOf(2));
-        Assert.True(ShareOf(2) > 0);
-
-        int ShareOf(int kind) => place.Game.Texts($"{nameof(ProductsTypeLoadPanel)}#{kind}").Where(static text => text.EndsWith('%'))
-            .Sum(static text => int.Parse(text[..^1], System.Globalization.CultureInfo.InvariantCulture));
     }
 
     [Fact]

@@ -48,7 +48,7 @@ internal static class Hud
     }
 
     /// <summary>Buttons that are locked, orders that are done or awaited, the docks of other places, and what a resting mouse is told.</summary>
-    [Entry("hud-states", "locked", "orders", "asleep", "park", "hint")]
+    [Entry("hud-states", "locked", "orders", "park", "hint")]
     private static void ShowStates(Stage stage)
     {
         stage.ShowHud();
@@ -67,10 +67,6 @@ internal static class Hud
                 ViewHolder.GetView<ActivateWorkshopButton>()!.SetCompletedIconActive(true);
                 warehouse.SetTimerActive(true);
                 warehouse.UpdateTimerText(754);
-                break;
-            case "asleep":
-                warehouse.SetOrderInProgressIconActive(true);
-                warehouse.UpdateOrderProgress(0, 8, isAsleep: true);
                 break;
             case "hint":
                 ViewHolder.GetView<ActivatePigBankPanelButton>()!.SetVisible(true);
@@ -105,7 +101,6 @@ internal static class Hud
                 var pointer = ViewHolder.GetView<PointerButton>()!;
                 pointer.RegisterBehaviour(new FactoryPointerBehaviour(static () => { }));
                 pointer.SwitchBehaviour<FactoryPointerBehaviour>();
-                pointer.SaysFull = stage.View.State == "pointer in sight";
                 var camera = stage.Root.GetBelow<Camera>()!;
                 var target = stage.View.State == "pointer" ? new Vector3(90, 0, -30) : Vector3.Zero;
                 stage.Root.Add(new Repeater()).Repeat(0, () => pointer.Setup(camera, camera.Pose.Position + camera.Pose.Forward * 100, target));

@@ -9,18 +9,16 @@ public sealed partial class ManagerItemPanel : Component
     private Button _unlockButton = null!;
     private Bar _levelProgress = null!;
     private TextLabel _parameterText = null!, _requirementText = null!;
-    private Func<IManager, string?> _postAwaitedBy = null!;
+    private IManager _manager = null!;
 
-    public IManager Manager { get; private set; } = null!;
+    public string MangerId => _manager.ID;
 
     /// <summary>Where a lesson points.</summary>
     public UiRect HireButtonRect => _unlockButton.Rect;
 
-    /// <inheritdoc cref="ManagersWindowTab.PostAwaitedBy"/>
-    public void Initialize(IManager manager, Func<IManager, string?> postAwaitedBy)
+    public void Initialize(IManager manager)
     {
-        Manager = manager;
-        _postAwaitedBy = postAwaitedBy;
+        _manager = manager;
         Object.Name = manager.ID;
         _managerPanel.Initialize(manager);
         _unlockButton.Clicked.Add(() => ManagerPanel.OpenWindowOf(manager));
@@ -36,27 +34,24 @@ public sealed partial class ManagerItemPanel : Component
 
     protected override void OnEnable()
     {
-        if (Manager is not null) Refresh();
+        if (_manager is not null) Refresh();
     }
 
     private void Refresh()
     {
-        bool hired = Manager.Level > 0;
-        string? post = _postAwaitedBy(Manager);
-        bool canRise = Manager.CanUpgrade && post is null;
-        var requirement = post is not null ? Phrase.Of("awaits.post.managers", Phrase.Of(post + ".name"))
-            : Manager.IsUnlocked ? default : ManagerWords.RequirementOf(Manager);
+        bool hired = _manager.Level > 0;
+        var requirement = _manager.IsUnlocked ? default : ManagerWords.RequirementOf(_manager);
         _managerPanel.Refresh();
         _unlockButton.Object.SetActive(!hired && requirement.IsEmpty);
-        _unlockButton.Look.Tint = canRise ? Tint.Pink : Tint.White;
-        if (canRise) _unlockButton.Say("meet.managers");
-        else _unlockButton.Text = Price.Counted(ManagerWords.CardIconOf(Manager), Manager.CardsCollected, Manager.UpgradeCardCost);
+        _unlockButton.Look.Tint = _manager.CanUpgrade ? Tint.Pink : Tint.White;
+        if (_manager.CanUpgrade) _unlockButton.Say("meet.managers");
+        else _unlockButton.Text = Price.Counted(ManagerWords.CardIconOf(_manager), _manager.CardsCollected, _manager.UpgradeCardCost);
         _levelProgress.Object.SetActive(hired);
-        _levelProgress.Tint = canRise ? Tint.Green : Tint.Blue;
-        _levelProgress.Show(Manager.CardProgress());
-        _levelProgress.Label.Say(ManagerWords.CardsOf(Manager));
-        _parameterText.Say(hired ? ManagerWords.SummaryOf(Manager) : default);
-        _parameterText.Style = Get<Area>()!.Theme.Text(Manager is IAutomatingManager { IsAutomated: false } and not IParkManager ? "bad" : "good");
+        _levelProgress.Tint = _manager.CanUpgrade ? Tint.Green : Tint.Blue;
+        _levelProgress.Show(_manager.CardProgress());
+        _levelProgress.Label.Say(ManagerWords.CardsOf(_manager));
+        _parameterText.Say(hired ? ManagerWords.SummaryOf(_manager) : default);
+        _parameterText.Style = Get<Area>()!.Theme.Text(_manager is IAutomatingManager { IsAutomated: false } and not IParkManager ? "bad" : "good");
         _requirementText.Say(hired ? default : requirement);
     }
 }

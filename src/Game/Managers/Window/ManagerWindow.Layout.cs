@@ -23,12 +23,7 @@ public sealed partial class ManagerWindow : ILayout
         _upgradeButton = buttons.TwoLineButton(default, width: 580, large: true).Named("upgrade");
         _upgradeSticker = _upgradeButton.Badge();
         _maxLevelText = buttons.TopLevel("maxlevel.notion.small");
-        _boxesBeside = buttons.IconButton("reward/lootbox", Tint.Yellow, ButtonSize.Large).Named("boxes");
-        _lead = body.Centred();
-        _lead.Button("go.tasks", size: ButtonSize.Large).Sized(320).Named("lead").Clicked.Add(() => WayToRequirementOf(Manager!)?.Invoke());
-        _boxes = body.Centred();
-        foreach (var toBoxes in (Button[])[_boxesBeside, _boxes.Button("toshop.shop", Tint.Yellow, "reward/lootbox").Named("boxes")])
-            toBoxes.Clicked.Add(() => BoxesPressed?.Invoke(Manager!));
+        _upgradeButton.SayWhyGrey(static () => "require.cards.managers");
     }
 
     private void BuildStage(Area content)

@@ -10,19 +10,15 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
     [Inject] private ICityEvents _cityEvents = null!;
-    [Inject] private IGetBuilding _buildings = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ITrees _trees = null!;
     [Inject] private IParkCityTradePosts _tradePosts = null!;
-    [Inject] private ITaskBehaviour _tasks = null!;
     [Inject] private ManagersWindow? _managersWindow = null;
     [Inject] private ManagerWindow? _managerWindow = null;
     [Inject] private BuyManagerUpgradeResourcesOfferWindow? _offerWindow = null;
     [Inject] private ActivateManagersWindowButton? _activateManagersWindowButton = null;
     [Inject] private ActivateParkManagersWindowButton? _activateParkManagersWindowButton = null;
     [Inject] private WorkshopWindow? _workshopWindow = null;
-    [Inject] private EquipmentWindow? _machinesWindow = null;
-    [Inject] private PrestigeWindow? _tiersWindow = null;
     [Inject] private ActivateWorkshopButton? _activateWorkshop = null;
 
     private bool IsLessonOver => _tutorialBehaviour.IsTutorialStepCompleted(TutorialStep.Managers);
@@ -31,11 +27,7 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     {
         ManagerPanel.SetOpenWindowCallback(OpenManagerWindow);
         ManagerPanel.SetCallForAttention(IsWaiting);
-        _activateManagersWindowButton?.SetButtonCallback(() =>
-        {
-            // Whoever has turned away from the tutor comes back to him here.
-            if (!ManagerPanelsController.TryMeet()) OpenManagersWindow(ManagersTab.Common, GameLocation.Factory);
-        });
+        _activateManagersWindowButton?.SetButtonCallback(() => OpenManagersWindow(ManagersTab.Common, GameLocation.Factory));
         _activateParkManagersWindowButton?.SetButtonCallback(() => OpenManagersWindow(ManagersTab.Park, GameLocation.Park));
         upgrades.Lacking += Offer;
         if (_managersWindow is not null) Prepare(_managersWindow);
@@ -87,13 +79,11 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     }
 
     private bool IsWaiting(IManager manager) => IsLessonOver
-        && (manager.IsAffordable(_managerPoints) && _tradePosts.PostAwaitedBy(manager) is null || manager is IVipManager { IsRewardDue: true });
+        && (manager.IsAffordable(_managerPoints) || manager is IVipManager { IsRewardDue: true });
 
     private void Prepare(ManagersWindow window)
     {
-        window[ManagersTab.Park].PostAwaitedBy = _tradePosts.PostAwaitedBy;
         window.Fill(roster.All);
-        window.IsWaiting = IsWaiting;
         window[ManagersTab.Park].SetActiveBlocks(_workshop.AnyOrderDone);
         _managerPoints.AddManagerCurrencyListener(window.SetManagerPoints);
         _managers.OnUpgrade += window.Refresh;
@@ -101,26 +91,15 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
 
     private void Prepare(ManagerWindow window)
     {
-        window.AreMissingResourcesBuyable = upgrades.CanBuyWhatIsMissing;
-        window.IsPaidByTask = manager => _tasks.GetAllTasks().Any(task => task?.Rewards.Any(reward => reward.Kind == manager.ID) == true);
-        window.PostAwaitedBy = _tradePosts.PostAwaitedBy;
-        window.IncomeOf = manager => (_buildings.GetBuilding(ManagerIds.MachineOf(manager.ID)) as IProductManufacturer)?.IncomePerMinute ?? 0;
-        window.WayToRequirementOf = WayToRequirementOf;
+        window.SheetOf = manager => new(manager, _managerPoints.MangerPointBalance)
+        {
+            IsRestForSale = upgrades.CanBuyWhatIsMissing,
+            HasPost = manager is IParkManager park && _tradePosts.IsParkTradePostBuilt(park.ManagerPrint),
+        };
         window.UpgradePressed += _managers.HandleUpgradeManager;
         window.ClaimPressed += _vipManagers.TryClaimVipManagerReward;
         _managerPoints.AddManagerCurrencyListener(window.SetManagerPoints);
         _managers.OnUpgrade += window.Refresh;
-    }
-
-    private Action? WayToRequirementOf(IManager manager)
-    {
-        string machine = ManagerIds.FirstPartOf(manager.ID);
-        return manager switch
-        {
-            ISalesManager sales when !_cityEvents.InEventCity => () => _tiersWindow?.LeadTo(sales.AccessPrestige),
-            IManufacturerManager when _machinesWindow?.Lists(machine) == true => () => _machinesWindow.FocusOnItem(machine),
-            _ => null,
-        };
     }
 
     private void Prepare(WorkshopWindow window)
@@ -132,13 +111,6 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
         workshopTab.CreateBlock("head.workshop.storage.managers", Tint.Pink, team.OfType<IStorageManager>());
         _managerPoints.AddManagerCurrencyListener(_ => workshopTab.Refresh());
         _managers.OnUpgrade += workshopTab.Refresh;
-        window.SetOnOpenCallBack(ShowWhoWaits);
-        window.SetOnTabToggled(ShowWhoWaits);
-
-        void ShowWhoWaits()
-        {
-            if (window is { Activated: true, ActiveTab: WorkshopTabType.ManagersTab }) workshopTab.ShowWhoWaits(IsWaiting);
-        }
     }
 
     private void Offer(IManager manager, MissingResources missing) => _offerWindow?.Activate(manager, missing, () =>

@@ -62,10 +62,6 @@ internal static class ManagerWords
         _ => OfLegend((IVipManager)manager),
     };
 
-    /// <summary>What his next level adds to the income of his machine.</summary>
-    public static ManagerEffect GainOf(IManufacturerManager manager, double incomePerMinute) => new(AtMachine(manager).Left, MachineOf(manager),
-        Now: default, Phrase.Plain("+{0}", StatsCards.PerMinute(incomePerMinute * (manager.NextLevelModifier / manager.Modifier - 1))));
-
     /// <summary>What a manager from an event city improves, for a player who may not have him yet; empty for all others.</summary>
     public static Phrase GainsOfMaster(string id) => ManagerIds.VipManagerTypes.GetValueOrDefault(id) >= VipManagerType.SyrupMedal
         ? Phrase.Plain("+ {0}\n+ {1}", Phrase.Of($"mod1.{id}s"), Phrase.Of($"mod2.{id}s")) : default;
@@ -130,8 +126,8 @@ internal static class ManagerWords
     {
         int places = Enumerable.Range(0, 3).Sum(manager.GetStorageCapacity);
         return new("head.popup.warehouse.managers", Warehouse, Van,
-            Effect(manager, Warehouse, "storage.popup.managers", Panels, places, places + manager.NextLevelStorageModifier1),
-            Effect(manager, Panel, "storage.popup2.managers", Pieces, manager.StorageModifier2, manager.NextLevelStorageModifier2),
+            Effect(manager, Warehouse, "storage.popup.managers", Count, places, places + manager.NextLevelStorageModifier1),
+            Effect(manager, Panel, "storage.popup2.managers", Count, manager.StorageModifier2, manager.NextLevelStorageModifier2),
             Effect(manager, Coins, "storage.popup3.managers", Share, manager.Level > 0 ? manager.Modifier : 0, manager.NextLevelModifier),
             Effect(manager, Hourglass, "storage.popup4.managers", Seconds, manager.StorageModifier3, manager.NextLevelStorageModifier3));
     }
@@ -226,19 +222,6 @@ internal static class ManagerWords
     private static Phrase Times(double factor) => factor > 0 ? Phrase.Plain($"×{factor:0.##}") : default;
 
     private static Phrase Count(double count) => Phrase.Plain($"{count:0}");
-
-    /// <summary>How many of them fit in: smaller pieces take less room.</summary>
-    private static Phrase Panels(double count) => Phrase.Plain(Money.Of(OrderLooks.IconOf(ProductType.ProductType1), count));
-
-    /// <summary>So many panels, or in their place so many slices, in two lines that are no higher than one beside its picture.</summary>
-    private static Phrase Pieces(double panels)
-    {
-        const ProductType Slice = ProductType.ProductType2;
-        int slices = FinishedProductStorage.ConvertWeightToCount((float)panels, Slice);
-        return panels > 0
-            ? Phrase.Plain($"<size={TextSize.Body}>{{0}}\n{{1}}</size>", Panels(panels), Money.Of(OrderLooks.IconOf(Slice), slices))
-            : default;
-    }
 
     private static Phrase MorePercent(double percent) => Phrase.Plain($"+{percent:0.#}%");
 

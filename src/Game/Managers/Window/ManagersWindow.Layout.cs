@@ -8,7 +8,6 @@ public sealed partial class ManagersWindow : ILayout
     {
         var frame = area.FullWindow("managers.hud");
         _managerPoints = frame.AddPurse("currency/manager");
-        _managerPoints.InfoDot("coins.info.managers").At(-38, -8, from: Corner.TopRight);
         // In the park its tab stands alone, so it has a name.
         _switches = frame.AddTabs(("production/oven", ""), ("currency/income", ""),
             ("menu/park", "tradeposts.hud"), ("offer/vip", ""), (Tree.AnyIcon, ""));

@@ -24,12 +24,6 @@ public sealed partial class ManagersWindow : PanelBase
 
     public override bool KeepsMoneyInSight => true;
 
-    /// <summary>Whether the player can hire or raise somebody now. Whoever opens a tab sees him at once.</summary>
-    public Func<IManager, bool> IsWaiting { private get; set; } = static _ => false;
-
-    /// <summary>Tells whether a box of the shop can hold one of these cards. Where none can, no button leads there.</summary>
-    public Func<string[], bool> AreCardsInShop { private get; set; } = static _ => true;
-
     /// <summary>The ids of all who are shown on the active tab.</summary>
     public string[] Cards => ActiveTab == ManagersTab.Trees ? TreesTab.Cards : this[ActiveTab].Cards;
 
@@ -43,7 +37,7 @@ public sealed partial class ManagersWindow : PanelBase
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
-        _switches.Changed.Add(_ => ShowWhoWaits());
+        _switches.Changed.Add(_ => _foot.Object.SetActive(ActiveTab != ManagersTab.Legendary));
         Rehearse(Refresh);
     }
 
@@ -65,8 +59,8 @@ public sealed partial class ManagersWindow : PanelBase
     public void ActivateTab(ManagersTab tab)
     {
         _switches.Chosen = (int)tab;
+        if (tab != ManagersTab.Trees) this[tab].ScrollToTop();
         Activate();
-        ShowWhoWaits();
     }
 
     /// <summary>Opens at a manager, or as it was when no tab has them.</summary>
@@ -99,12 +93,5 @@ public sealed partial class ManagersWindow : PanelBase
     {
         _managerPoints.Text = Utils.ShortBalance(balance);
         Refresh();
-    }
-
-    private void ShowWhoWaits()
-    {
-        if (!Activated) return;
-        _foot.Object.SetActive(AreCardsInShop(Cards));
-        if (ActiveTab != ManagersTab.Trees) this[ActiveTab].ShowWhoWaits(IsWaiting);
     }
 }

@@ -10,10 +10,7 @@ public sealed partial class ManagersWindowTab : Component
     private Area? _warningBlock;
 
     /// <summary>The ids of all managers.</summary>
-    public string[] Cards => [.. _items.Select(static item => item.Manager.ID)];
-
-    /// <summary>Tells the trade post that must stand before a manager is of use; null for all who can work.</summary>
-    public Func<IManager, string?> PostAwaitedBy { private get; set; } = static _ => null;
+    public string[] Cards => [.. _items.Select(static item => item.MangerId)];
 
     private ScrollView List => _blocks.Object.Parent!.Get<ScrollView>()!;
 
@@ -24,7 +21,7 @@ public sealed partial class ManagersWindowTab : Component
         {
             if (place == 0) _currentBlock = AddBlock(header, tint);
             var item = _currentBlock.Add<ManagerItemPanel>();
-            item.Initialize(manager, PostAwaitedBy);
+            item.Initialize(manager);
             _items.Add(item);
         }
     }
@@ -38,16 +35,12 @@ public sealed partial class ManagersWindowTab : Component
         _warningBlock?.Object.SetActive(!state);
     }
 
-    public ManagerItemPanel? FindItem(string managerId) => _items.Find(item => item.Manager.ID == managerId);
+    public ManagerItemPanel? FindItem(string managerId) => _items.Find(item => item.MangerId == managerId);
 
     public void ScrollTo(ManagerItemPanel item)
     {
         if (item.Object.ActiveInScene) List.FocusOnItem(item.Rect, covered: RoomAtEnd);
     }
-
-    /// <summary>New faces come before those who are hired already.</summary>
-    public void ShowWhoWaits(Func<IManager, bool> isWaiting) =>
-        List.FocusOnCaller(_items.OrderBy(static item => item.Manager.Level > 0), item => isWaiting(item.Manager), covered: RoomAtEnd);
 
     public void ScrollToTop() => List.Position = default;
 

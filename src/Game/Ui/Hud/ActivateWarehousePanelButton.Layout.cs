@@ -19,22 +19,15 @@ public partial class ActivateWarehousePanelButton
             _timerObject = timer,
             _timerText = isSmall ? timer.Label(size: 30).Across(-8, -8, -8, 42, Corner.Bottom) : timer.Get<Sign>()!.Label,
             _completedOrderIcon = tile.Badge(),
-            _orderProgressFill = face.Bar(height: 26, textSize: 28),
+            _orderProgressFill = face.Bar(height: 26, textSize: 28).Across(56, 40, 10, from: Corner.Bottom),
             _tooltip = TooltipButton.Lock(tile, name, use),
             _createdOrdersIcon = tile.Badge(""),
         };
-        button._van = button._orderProgressFill.AsArea().Icon(CurrentSaleOrderPanel.Van, 66).At(-56, -4, from: Corner.Left);
-        button.PlaceProgress(withVan: true);
+        // Without the van, the bar would seem to say how full the warehouse is.
+        button._orderProgressFill.AsArea().Icon("transport/van.blue", 66).At(-56, -4, from: Corner.Left);
         foreach (var part in (Component[])[timer, button._completedOrderIcon, button._orderProgressFill, button._tooltip])
             part.Object.SetActive(false);
         return button;
-    }
-
-    /// <summary>Without the van, the bar would seem to say how full the warehouse is; words need all of its width.</summary>
-    private void PlaceProgress(bool withVan)
-    {
-        _van.Object.SetActive(withVan);
-        _orderProgressFill.Across(withVan ? 56 : 16, 40, withVan ? 10 : 16, from: Corner.Bottom);
     }
 
     private void SetBgIconSprite(string ground) =>

@@ -13,7 +13,6 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     private Sign _createdOrdersIcon = null!, _completedOrderIcon = null!;
     private TooltipButton _tooltip = null!;
     private Bar _orderProgressFill = null!;
-    private Image _van = null!;
     private TextLabel _timerText = null!;
     private bool _animatorMustBe;
 
@@ -36,12 +35,7 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     }
 
     /// <param name="requirement">What a locked one waits for.</param>
-    /// <param name="tryOpen">Asked when it is clicked all the same. While it answers true, there is nothing to wait for.</param>
-    public void SetLock(Phrase requirement, Func<bool> tryOpen)
-    {
-        _tooltip.Say(requirement);
-        _tooltip.Instead = tryOpen;
-    }
+    public void SetLock(Phrase requirement) => _tooltip.Say(requirement);
 
     public void SetTimerActive(bool value)
     {
@@ -56,11 +50,11 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
         _completedOrderIcon.SetActiveOptimize(value);
     }
 
-    public void SetOrderInProgressIconActive(bool value, bool callsForAttention = false)
+    public void SetOrderInProgressIconActive(bool value)
     {
         _orderProgressFill.SetActiveOptimize(value);
         if (!value) Explain(_use);
-        if (value) Look(BgOrderInProgressIconSprite, callsForAttention);
+        if (value) Look(BgOrderInProgressIconSprite, false);
     }
 
     /// <summary>Waiting orders show while no timer runs and the button can be used.</summary>
@@ -75,14 +69,11 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     public virtual void UpdateTimerText(long seconds) =>
         _timerText.Text = TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Minutes, showSeconds: true);
 
-    /// <param name="isAsleep">Nobody works on it until the player wakes somebody.</param>
-    public void UpdateOrderProgress(int count, int requiredCount, bool isAsleep = false)
+    public void UpdateOrderProgress(int count, int requiredCount)
     {
         float share = (float)count / requiredCount;
-        _orderProgressFill.Show(share);
-        _orderProgressFill.Label.Say(isAsleep ? "asleep.hud" : Phrase.Plain("{0}%", (int)(share * 100)));
-        PlaceProgress(withVan: !isAsleep);
-        Explain(isAsleep ? "status.order5.SnO" : Phrase.Of("about.loading.hud", count, requiredCount));
+        _orderProgressFill.Show(share, $"{(int)(share * 100)}%");
+        Explain(Phrase.Of("about.loading.hud", count, requiredCount));
     }
 
     public void UpdateCreatedOrdersCountText(int count)

@@ -15,7 +15,7 @@ internal sealed class MaterialRewards(WarehouseDataContainer data, WarehouseStoc
     public WorkshopMaterialOrder CreateOrder(int count, ProductType type)
     {
         var (material, amount) = data.IsWorkshopOrderNewCalculationInTest ? ByShare(count, type) : ByCount(count, type);
-        int ofLegend = Chance.Shared.Round(_vipManagers.GetVipMangerEffect1ByType(VipManagerType.MaterialOrder) * amount);
+        int ofLegend = (int)(_vipManagers.GetVipMangerEffect1ByType(VipManagerType.MaterialOrder) * amount);
         int ofTrees = (int)_trees.GetTreeEffect(material.ToString(), TreeEffectType.Material);
         return new WorkshopMaterialOrder(count, type, ofLegend + ofTrees, material);
     }

@@ -23,24 +23,15 @@ internal sealed class OrderDemand(WarehouseDataContainer data, WarehouseStock st
         return Makes(0, Slices) ? Either(Panels, Slices, roll <= chances.Product1ChanceWithLine2Built) : Panels;
     }
 
-    /// <summary>Half the pieces that lie there, or one more.</summary>
-    public int HalfOf(ProductType type) => (stock.Count(type) + 1) / 2;
-
-    /// <summary>Of a kind that is no longer made, nobody can ask for more than there is.</summary>
-    public int GetProductCount(ProductType type, double enlargement)
-    {
-        int stored = stock.Count(type), count = Chance.Shared.Round(DrawSize(type, stored) * enlargement);
-        return _machines.IsWorkedFurther(type) ? Math.Clamp(count, 1, Math.Max(stored, 1)) : count;
-    }
-
-    /// <summary>Among the sizes that the stock can fill, which the table lists first.</summary>
-    private int DrawSize(ProductType type, int stored)
+    /// <summary>Drawn among the sizes that the stock can fill, which the table lists first.</summary>
+    public int GetProductCount(ProductType type)
     {
         int capacity = stock.TotalCapacity;
         if (!data.OrderProductData.ContainsIndex(capacity)) return 1;
         var sizes = Array.ConvertAll(data.OrderProductData[capacity].OrderProductDataItems, item => SizeOf(item, type));
         if (sizes.Length == 0) return 1;
 
+        int stored = stock.Count(type);
         float tooLarge = sizes.Where(size => size.Count > stored).Sum(static size => size.Chance);
         return PercentDraw.Among(sizes, static size => size.Chance, 100 - tooLarge).Count;
     }

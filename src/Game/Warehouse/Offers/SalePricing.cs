@@ -19,22 +19,14 @@ internal sealed class SalePricing(OrdersBasicGameData settings, CityEventType ci
         * _vipManagers.GetVipMangerEffect1ByType(VipManagerType.IncomeOrder)
         * ModifiersOf(SaleManagerType.Income).Aggregate(1d, static (all, one) => all * one);
 
-    /// <param name="least">Of the money.</param>
-    public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal, double least = 0)
+    public SalesOrder CreateOrder(int count, ProductType type, bool isGoodDeal)
     {
-        double money = Math.Max(market.Roll(count, type) * Bonus * Extra(isGoodDeal), least);
+        double money = market.Roll(count, type) * Bonus * (isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1);
         int coins = CoinsFor(count, type);
-        foreach (double modifier in ModifiersOf(SaleManagerType.Coins)) coins = Chance.Shared.Round(modifier * coins * _vipClub.OrderRewardModifier);
+        foreach (double modifier in ModifiersOf(SaleManagerType.Coins))
+            coins = (int)Math.Round(modifier * coins * _vipClub.OrderRewardModifier, MidpointRounding.AwayFromZero);
         return new SalesOrder(count, type, money, coins, isGoodDeal);
     }
-
-    /// <summary>What goods would fetch now without any luck or markup.</summary>
-    public double WorthOf(int count, ProductType type, bool isGoodDeal = false) => market.Worth(count, type) * Bonus * Extra(isGoodDeal);
-
-    /// <summary>What a client pays at most who does not pay extra.</summary>
-    public double MostOf(int count, ProductType type) => market.Most(count, type) * Bonus;
-
-    private double Extra(bool isGoodDeal) => isGoodDeal ? settings.GreatDealChancesData.GreatDealMod : 1;
 
     private IEnumerable<double> ModifiersOf(SaleManagerType type) =>
         _salesManagers.GetActiveSalesManagers.Where(manager => manager.ManagerType == type).Select(static manager => manager.Modifier);

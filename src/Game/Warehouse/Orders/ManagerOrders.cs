@@ -1,20 +1,13 @@
 namespace Velmora.Game;
 
 /// <summary>The sales that the warehouse's manager makes while he is told to. They pay by themselves.</summary>
-/// <param name="isPlayerChoosing">The player looks at the offers: whoever sold from under them would spoil his choice.</param>
 internal sealed class ManagerOrders(
-    OrderLine line, WarehouseStock stock, ManagerOrderGeneration generation, OrderRewards rewards, IWarehouseStorageManager manager,
-    Func<bool> isPlayerChoosing)
+    OrderLine line, WarehouseStock stock, ManagerOrderGeneration generation, OrderRewards rewards, IWarehouseStorageManager manager)
     : OrderCycle(line, static order => order.Type == OrderType.ManagerSale)
 {
     public IWarehouseStorageManager Manager => manager;
 
-    /// <summary>He could sell, but the player looks at the offers.</summary>
-    public bool LetsPlayerChoose => CanBegin && isPlayerChoosing();
-
     protected override float Pause => manager.IsAutomated ? manager.StorageModifier3 : 0;
-
-    private bool CanBegin => manager.IsAutomated && Running is null && !Wait.IsRunning && !stock.IsEmpty;
 
     public override void Tick()
     {
@@ -22,7 +15,7 @@ internal sealed class ManagerOrders(
         {
             if (order.State == OrderState.Completed) Finish();
         }
-        else if (CanBegin && !isPlayerChoosing() && generation.GetManagerOrder() is { } next)
+        else if (manager.IsAutomated && !Wait.IsRunning && !stock.IsEmpty && generation.GetManagerOrder() is { } next)
         {
             Accept(next);
         }

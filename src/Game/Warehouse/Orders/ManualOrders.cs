@@ -6,7 +6,6 @@ internal sealed class ManualOrders(
     : OrderCycle(line, OrderQueries.IsManual)
 {
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ISpecialOffer _specialOffer = null!;
     [Inject] private IOrderLoader _loaders = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -29,38 +28,10 @@ internal sealed class ManualOrders(
         if (!IsAvailable && !Wait.IsRunning && !stock.IsEmpty) GenerateSaleOrders();
     }
 
-    /// <summary>The old ones were made when goods were worth less.</summary>
-    /// <param name="least">Of each reward.</param>
-    public void OfferForLesson(double least)
-    {
-        if (Running is not null || stock.IsEmpty) return;
-        Wait.Clear();
-        Offer(generator.GetLessonOrders(least));
-        OnChanged();
-    }
-
-    /// <summary>The player looks at the offers. Whatever has fallen behind since it was made gives way to a new one.</summary>
-    public void RenewOffers() => ShowRenewed(generator.Renew(Offers));
-
-    /// <summary>Nothing of this kind will come again. The other offers stay, since the player may be reading them.</summary>
-    public void ReplaceOffers(ProductType type)
-    {
-        if (!stock.IsEmpty) ShowRenewed(generator.Replace(Offers, offer => offer.ProductType == type));
-    }
-
-    /// <summary>There is a customer to choose who wants this kind.</summary>
-    public bool HasBuyer(ProductType type)
-    {
-        for (int i = 0; i < Offers.Count; i++)
-            if (Offers[i].ProductType == type && Offers[i].State == OrderState.Created) return true;
-        return false;
-    }
-
-    /// <summary>Nothing happens when it is no longer on offer. Whoever takes his second sale knows how to make room.</summary>
+    /// <summary>Nothing happens when it is no longer on offer.</summary>
     public void TakeSaleOrder(IOrder order, bool doubled)
     {
-        _tutorial.SpareLesson(CityLessons.OrdersIn(_cityEvents.CurrentCityEvent));
-        if (_tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward)) _tutorial.SpareLesson(TutorialStep.FullWarehouse);
+        CompleteLesson(TutorialStep.Orders);
         if (order.State != OrderState.Created || !Offers.Contains(order)) return;
         if (doubled && order is SalesOrder sale) sale.DoubleReward();
         Offers = [];
@@ -80,7 +51,7 @@ internal sealed class ManualOrders(
     public void ClaimManualOrderReward()
     {
         if (Completed is not { } order) return;
-        _tutorial.SpareLesson(TutorialStep.OrdersClaimReward);
+        CompleteLesson(TutorialStep.OrdersClaimReward);
         order.State = OrderState.RewardTaken;
         Finish();
         rewards.PayClaim(order);
@@ -114,13 +85,6 @@ internal sealed class ManualOrders(
         else Offer(offers);
     }
 
-    private void ShowRenewed(IReadOnlyList<IOrder> offers)
-    {
-        if (offers == Offers) return;
-        Offers = offers;
-        OnChanged();
-    }
-
     private void GenerateSaleOrders()
     {
         generator.SetCanGenerateVip(_tutorial.IsTutorialStepCompleted(TutorialStep.Managers));
@@ -134,5 +98,10 @@ internal sealed class ManualOrders(
         Offers = offers;
         if (_tutorial.IsTutorialStepCompleted(TutorialStep.Orders) && !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader))
             _loaders.AwakeEntities();
+    }
+
+    private void CompleteLesson(TutorialStep step)
+    {
+        if (!_tutorial.IsTutorialStepCompleted(step)) _tutorial.ForceCompleteStep(step, track: true);
     }
 }

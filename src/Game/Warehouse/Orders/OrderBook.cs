@@ -16,16 +16,22 @@ internal sealed class OrderBook(OrderLine line, ManualOrders sales, ManagerOrder
 
     public void Tick()
     {
-        line.Advance();
+        line.TryDequeueOrder();
         foreach (var cycle in Cycles) cycle.Tick();
     }
 
     /// <summary>What has been delivered is lost. An order that has all its pieces can no longer be cancelled.</summary>
-    public void Cancel(OrderCycle cycle)
+    public void CancelCurrentOrder()
     {
-        if (cycle.Running is not { State: OrderState.Accepted } order) return;
-        if (order != line.Current) order.CancelOrder();
-        cycle.Finish();
+        if (line.Current is { State: OrderState.Accepted } order) CycleOf(order).Finish();
+    }
+
+    public void CancelOrderInQueue(int index)
+    {
+        if (index >= line.Queue.Count) return;
+        var order = line.Queue[index];
+        order.CancelOrder();
+        CycleOf(order).Finish();
     }
 
     public OrderCycle CycleOf(IOrder order) => Cycles.First(cycle => cycle.Owns(order));

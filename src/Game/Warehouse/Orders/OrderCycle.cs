@@ -14,6 +14,8 @@ internal abstract class OrderCycle(OrderLine line, Predicate<IOrder> owns)
     /// <summary>Seconds of the pause that would begin now.</summary>
     protected abstract float Pause { get; }
 
+    protected OrderLine Line => line;
+
     public bool Owns(IOrder order) => owns(order);
 
     /// <summary>Pieces of a kind that its order still waits for.</summary>
@@ -37,7 +39,7 @@ internal abstract class OrderCycle(OrderLine line, Predicate<IOrder> owns)
     protected void Accept(IOrder order)
     {
         order.State = OrderState.Accepted;
-        line.Add(order);
+        line.AddOrderToQueue(order);
         OnChanged();
     }
 

@@ -1,10 +1,9 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// The accepted orders: the current one, which loaders deliver to, and those that wait behind it. One for which nothing can be done at the
-/// moment lets the next one go first.
+/// The accepted orders: the current one, which loaders deliver to, and those that wait behind it, first come, first served. One for which nothing
+/// can be done at the moment steps aside.
 /// </summary>
-/// <param name="isStuck">Whoever would have to work on it sleeps, or it only waits for the player to claim it.</param>
 internal sealed class OrderLine(Predicate<IOrder> isStuck)
 {
     private readonly List<IOrder> _orderQueue = [];
@@ -18,11 +17,11 @@ internal sealed class OrderLine(Predicate<IOrder> isStuck)
     /// <summary>Has all its pieces, and waits beside the line for its claim. Without another order it is the current one.</summary>
     public IOrder? SetAside { get; private set; }
 
-    public void Add(IOrder order)
+    public void AddOrderToQueue(IOrder order)
     {
         if (order.IsClaimable()) SetAside = order;
         else _orderQueue.Add(order);
-        Advance();
+        TryDequeueOrder();
     }
 
     public void Remove(IOrder order)
@@ -30,7 +29,7 @@ internal sealed class OrderLine(Predicate<IOrder> isStuck)
         _orderQueue.Remove(order);
         if (Current == order) Current = null;
         if (SetAside == order) SetAside = null;
-        Advance();
+        TryDequeueOrder();
     }
 
     /// <summary>The first that fits, wherever it waits.</summary>
@@ -43,13 +42,12 @@ internal sealed class OrderLine(Predicate<IOrder> isStuck)
     public void ClearQueue() => _orderQueue.Clear();
 
     /// <summary>Called in every frame, since loaders fall asleep and wake at any time.</summary>
-    public void Advance()
+    public void TryDequeueOrder()
     {
         if (Current is not null && !isStuck(Current)) return;
         var next = _orderQueue.Find(_canGoOn);
         if (Current is null) next ??= _orderQueue.Count > 0 ? _orderQueue[0] : SetAside;
         if (next is null) return;
-
         if (!_orderQueue.Remove(next)) SetAside = null;
         if (Current is not null && Current.IsClaimable()) SetAside = Current;
         else if (Current is not null) _orderQueue.Insert(0, Current);

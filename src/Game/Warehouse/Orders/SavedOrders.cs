@@ -61,7 +61,7 @@ internal sealed class SavedOrders(OrderBook book, CityEventType city, int mostOf
     {
         if (order is null || order.State > OrderState.Completed || book.CycleOf(order).Running is not null) return;
         order.State = order.CollectedProduct >= order.ProductCount ? OrderState.Completed : OrderState.Accepted;
-        book.Line.Add(order);
+        book.Line.AddOrderToQueue(order);
     }
 
     private IOrder? Read(OrderSnapshot? saved)

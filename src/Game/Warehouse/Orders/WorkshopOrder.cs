@@ -4,7 +4,4 @@ namespace Velmora.Game;
 public sealed class WorkshopOrder(int productCount, ProductType productType) : BaseOrder(productCount, productType)
 {
     public override OrderType Type => OrderType.Workshop;
-
-    /// <summary>Goods come and go while it is on offer.</summary>
-    public void AskFor(int count) => ProductCount = Math.Max(count, 1);
 }

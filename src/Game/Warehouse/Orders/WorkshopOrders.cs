@@ -1,8 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The deliveries to the workshop: while it has room, the warehouse offers what it has most of.</summary>
-/// <param name="sold">Pieces of a kind in the stacks that belong to accepted sales.</param>
-internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, Func<ProductType, int> sold, int cooldown)
+internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, int cooldown)
     : OrderCycle(line, static order => order.Type == OrderType.Workshop)
 {
     /// <summary>In this tier the player hears of the workshop even while its site is closed.</summary>
@@ -33,8 +32,7 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, Func<
 
     public override void Tick()
     {
-        if (CanCreateOrder && !Wait.IsRunning) GenerateWorkshopOrder();
-        if (_workshop.IsCompleted) Offer?.AskFor(CountFor(Offer.ProductType));
+        if ((CanCreateOrder && !Wait.IsRunning) || (Offer is { } offer && stock.Count(offer.ProductType) == 0)) GenerateWorkshopOrder();
         if (Order is { } order && (order.State == OrderState.Completed || !_workshop.CanCreateWarehouseToWorkshopOrder)) Finish();
     }
 
@@ -64,19 +62,14 @@ internal sealed class WorkshopOrders(OrderLine line, WarehouseStock stock, Func<
             if (Surplus(other) > Surplus(type)) type = other;
         if (Surplus(type) < 1) return;
 
-        int count = CountFor(type);
+        // A building site asks for all that it lacks; the finished workshop only for what can be spared.
+        int count = FinishedProductStorage.ConvertUnifiedToCount(_workshop.GetStorageAvailableSpaceByType(ProductType.UnifiedProduct), type);
+        if (_workshop.IsCompleted) count = Math.Min(count, Surplus(type));
         if (count < 1) return;
         Offer = new WorkshopOrder(count, type);
         _workshop.CollectMaterials(type, 0); // A building site counts in the pieces that are to come.
         OnChanged();
     }
 
-    /// <summary>A building site asks for all that it lacks; the finished workshop only for what can be spared.</summary>
-    private int CountFor(ProductType type)
-    {
-        int room = FinishedProductStorage.ConvertUnifiedToCount(_workshop.GetStorageAvailableSpaceByType(ProductType.UnifiedProduct), type);
-        return _workshop.IsCompleted ? Math.Min(room, Surplus(type)) : room;
-    }
-
-    private int Surplus(ProductType type) => stock.Count(type) - sold(type);
+    private int Surplus(ProductType type) => stock.Count(type) - (Line.Current is { } order && order.ProductType == type ? order.Missing() : 0);
 }

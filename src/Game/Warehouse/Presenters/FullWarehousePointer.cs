@@ -3,9 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// Points at the warehouse while it is nearly full. Once nothing more fits in, the machines stop: then the pointer says so, and so do windows.
-/// </summary>
+/// <summary>Points at the warehouse while it is nearly full.</summary>
 internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock stock)
 {
     private const float Ahead = 100, FlightSeconds = .7f;
@@ -21,14 +19,7 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
 
-    private readonly StandstillWarning _warning =
-        EntryPoint.DirectInject(new StandstillWarning(Standstill.FullWarehouse, typeof(WarehouseUiView)));
-
-    public void Init()
-    {
-        _pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
-        _warning.Init("empty.hud.SnO", _window.OpenWindow);
-    }
+    public void Init() => _pointer.RegisterBehaviour(new FactoryPointerBehaviour(OnClick));
 
     public void Tick()
     {
@@ -39,9 +30,6 @@ internal sealed class FullWarehousePointer(WarehouseView place, WarehouseStock s
         if (inFactory && !_welcome.IsWindowActive && stock.CurrentLoadPercent >= WarehouseStock.NearlyFull)
             _pointer.Setup(_eye.Camera, _eye.Camera.Pose.Position + _eye.Camera.Pose.Forward * Ahead, place.Hall + Vector3.UnitY * Roof);
         else if (inFactory) _pointer.SetActiveOptimize(false);
-
-        _pointer.SaysFull = inFactory && stock.IsFull;
-        _warning.Tick(stock.IsFull);
     }
 
     /// <summary>The first click brings the warehouse into sight, the next one opens it.</summary>

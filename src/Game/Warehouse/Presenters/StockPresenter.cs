@@ -1,19 +1,13 @@
 namespace Velmora.Game;
 
-/// <summary>Shows how full the warehouse is, with what, what that is worth, and what comes next.</summary>
+/// <summary>Shows how full the warehouse is, with what, and what that is worth.</summary>
 internal sealed class StockPresenter(WarehouseStock stock) : WindowPresenter
 {
     [Inject] private IGetManufacturer _machines = null!;
-    [Inject] private IOrders _orders = null!;
 
-    private ManufacturingLinesStorage _lines = null!;
     private bool _isStale;
 
-    protected override void Connect()
-    {
-        stock.Changed += () => _isStale = true;
-        _lines = new ManufacturingLinesStorage(_machines.Oven, _machines.Slicer, _machines.Tempering);
-    }
+    protected override void Connect() => stock.Changed += () => _isStale = true;
 
     /// <summary>Prices follow the factory's income, which changes without the stock.</summary>
     protected override void OnOpen()
@@ -24,14 +18,12 @@ internal sealed class StockPresenter(WarehouseStock stock) : WindowPresenter
 
     protected override void Refresh()
     {
-        Window.SetOrderedFirst(stock.CurrentLoadPercent < WarehouseStock.NearlyFull ? _lines.PreferredBy(_orders) : null);
         if (!_isStale) return;
         _isStale = false;
-        foreach (var type in WarehouseStock.Kinds) Window.SetLoaded(stock.Count(type), type, stock.PercentOf(type));
+        foreach (var type in WarehouseStock.Kinds) Window.SetLoaded(stock.Count(type), type);
         Window.SetGrayScaled(ProductType.ProductType1, LastLineMakes(ProductType.ProductType2));
         Window.SetGrayScaled(ProductType.ProductType2, LastLineMakes(ProductType.ProductType3));
         Window.SetCurrentLoad(stock.TotalStoredItems, stock.CurrentLoadPercent, stock.EstimatedCostInStock);
-        Window.SetRoom(stock.TotalCapacity, hasSlices: stock.TotalStoredItems > stock.Count(ProductType.ProductType1));
     }
 
     private bool LastLineMakes(ProductType type) => _machines.GetManufactureController(type)?.Manufacturer(MachinePlan.LastLine) is not null;

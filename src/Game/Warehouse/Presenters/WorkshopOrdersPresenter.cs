@@ -9,7 +9,6 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
     protected override void Connect()
     {
         Window.NewWorkshopOrder.SetTakeOrderCallBack(book.Deliveries.TakeWorkshopOrder);
-        Window.AcceptedOrders.OfferedDelivery.SetLeadCallback(Window.ShowDeliveries);
         Window.WaitWorkshopBuilding.SetClickListener(GoToWorkshop);
     }
 
@@ -18,14 +17,13 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
         var deliveries = book.Deliveries;
         var offer = deliveries.ShownOffer;
         bool isWaiting = deliveries.CanCreateOrder && deliveries.Wait.IsRunning;
-        bool isSilent = offer is null && !isWaiting;
-
-        Window.WorkshopOrderBlock.SetActiveOptimize(deliveries.AreKnown);
-        Window.AcceptedOrders.ShowOffer(deliveries.AreKnown ? offer : null);
+        bool isUnderWay = book.Line.Current?.Type == OrderType.Workshop;
+        bool isSilent = offer is null && !isWaiting && !isUnderWay;
+        Window.WorkshopOrderBlock.SetActiveOptimize(deliveries.AreKnown && !isUnderWay);
         Window.NewWorkshopOrder.SetOrderValue(offer);
-        Window.NewWorkshopOrder.SetFollowsStock(_workshop.IsCompleted);
         Window.WaitNewWorkshopOrder.SetTimeInSeconds(isWaiting ? (int)deliveries.Wait.SecondsLeft : null);
-        Window.WaitWorkshopBuilding.Show(isSilent ? WorkshopStatus.Of(_workshop, deliveries.Running, book.Line.Current, stock.IsEmpty) : null);
+        Window.WaitWorkshopBuilding.Show(
+            isSilent ? WorkshopStatus.Of(_workshop, isQueued: deliveries.Running is not null, stock.IsEmpty, isIdle: book.Line.Current is null) : null);
     }
 
     private void GoToWorkshop()

@@ -12,9 +12,6 @@ public sealed class FinishedProduct
     public int CreatedAtLevel = 1;
     public int CreatedAtOptimizationLevel = 1;
 
-    /// <summary>The panels that the warehouse could hold when it came there; 0 in the one of now. It lasts as long as the game runs.</summary>
-    [NonSerialized] public int Room;
-
     /// <summary>Counts the pieces of one run.</summary>
     public long ID;
     private float[]? _colorArray;

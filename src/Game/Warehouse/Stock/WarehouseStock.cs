@@ -12,7 +12,6 @@ internal sealed class WarehouseStock
     private readonly Func<int, int> _capacityOf;
     private readonly ProductPrices _prices;
     private readonly WarehouseView _view;
-    private readonly Dictionary<ProductType, double> _lastPrices = [];
 
     /// <param name="saved">A stack that is not among them begins empty.</param>
     public WarehouseStock(WarehouseSnapshot[] saved, Func<int, int> capacityOf, ProductPrices prices, WarehouseView view)
@@ -56,24 +55,6 @@ internal sealed class WarehouseStock
 
     public int CurrentLoadPercent => (int)(CurrentLoadWeight * 100 / TotalCapacity);
 
-    /// <summary>No stack takes another panel, so what the machines make next stays with them.</summary>
-    public bool IsFull => CurrentLoadPercent >= NearlyFull && !Array.Exists(_warehouseStacks, static stack => stack.FreeSpace >= 1);
-
-    /// <summary>What takes the most room.</summary>
-    public ProductType Bulkiest
-    {
-        get
-        {
-            var bulkiest = ProductType.ProductType1;
-            foreach (var type in Kinds)
-                if (WeightOf(type) > WeightOf(bulkiest)) bulkiest = type;
-            return bulkiest;
-        }
-    }
-
-    /// <summary>What has to be sold to make room; null while there is enough, or nothing to choose between.</summary>
-    public ProductType? Clog => CurrentLoadPercent >= NearlyFull && WeightOf(Bulkiest) < CurrentLoadWeight ? Bulkiest : null;
-
     public int TotalStoredItems => Count(ProductType.ProductType1) + Count(ProductType.ProductType2) + Count(ProductType.ProductType3);
 
     public bool IsEmpty => TotalStoredItems == 0;
@@ -94,30 +75,10 @@ internal sealed class WarehouseStock
         return count;
     }
 
-    public float WeightOf(ProductType type) => FinishedProductStorage.ConvertCountToWeight(Count(type), type);
-
-    /// <summary>Of all the room. Together the kinds make up the load that is shown.</summary>
-    public int PercentOf(ProductType type)
-    {
-        var bulkiest = Bulkiest;
-        if (type != bulkiest) return (int)(WeightOf(type) * 100 / TotalCapacity);
-        int rest = CurrentLoadPercent;
-        foreach (var other in Kinds)
-            if (other != bulkiest) rest -= PercentOf(other);
-        return rest;
-    }
-
     public double GetEstimatedCostByType(ProductType type) => _prices.Sum(Pieces.Where(piece => piece.ProductType == type));
 
-    /// <summary>
-    /// The price of the average piece in stock. While there is none, that of the last ones still holds, so that no offer looks better for it; but no
-    /// piece is worth less than a new one.
-    /// </summary>
-    public double PiecePrice(ProductType type)
-    {
-        if (Count(type) is > 0 and var count) return _lastPrices[type] = GetEstimatedCostByType(type) / count;
-        return Math.Max(_lastPrices.GetValueOrDefault(type), _prices.OfNewPiece(type));
-    }
+    /// <summary>That of the average piece in stock, or of a new one while there is none.</summary>
+    public double PiecePrice(ProductType type) => Count(type) is > 0 and var count ? GetEstimatedCostByType(type) / count : _prices.OfNewPiece(type);
 
     /// <summary>The lightest stack with room; null when all are full.</summary>
     public int? GetStorageToAdd()
@@ -143,11 +104,8 @@ internal sealed class WarehouseStock
         return taken;
     }
 
-    /// <summary>More room makes nothing cheaper that lies there already.</summary>
     public void UpdateCapacity()
     {
-        foreach (var piece in Pieces)
-            if (piece.Room == 0) piece.Room = TotalCapacity;
         foreach (var stack in _warehouseStacks) stack.Capacity = _capacityOf(stack.Id);
         Changed?.Invoke();
     }

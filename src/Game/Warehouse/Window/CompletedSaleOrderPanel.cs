@@ -14,13 +14,15 @@ public sealed class CompletedSaleOrderPanel : OrderPanel, ILayout
 
     public void Build(Area area)
     {
-        var card = Row(area, Tint.Yellow);
-        card.Tile("sign/tick", TileSize, Tint.Green);
-        _product = OrderedProduct.In(card, TextSize.Medium, Tint.Yellow);
-        var lines = card.Column(0).Fill();
-        lines.Heading("done.SnO", TextSize.Body, on: Tint.Yellow);
-        _orderRewardText = lines.Heading(size: TextSize.Medium, on: Tint.Yellow).ExplainMoney();
-        _claimRewardButton = card.Button("claim.SnO", size: ButtonSize.Small).Sized(250).Named("claim");
+        var card = area.AsColumn().FitHeight().CardRow(Tint.Yellow);
+        card.Tile("sign/tick", 170, Tint.Green);
+        var lines = card.Column(Gap.Small).Fill();
+        var top = lines.Row();
+        top.Heading("done.SnO", on: Tint.Yellow).Fill();
+        _product = OrderedProduct.In(top, TextSize.Heading, Tint.Yellow);
+        var reward = lines.Row(Gap.Medium);
+        _orderRewardText = reward.Heading(on: Tint.Yellow).Fill();
+        _claimRewardButton = reward.Button("claim.SnO").Sized(250).Named("claim");
     }
 
     public void SetClaimRewardCallback(Action callback) => _claimRewardButton.Clicked.Add(callback);

@@ -8,33 +8,29 @@ public sealed partial class NewOrdersPanel : ILayout
 
     public void Build(Area area)
     {
-        var card = area.AsColumn().Plate("card/white.tall").AsColumn(Gap.Medium, new Padding(22, 22, 22, 30)).Fill();
+        var card = area.AsColumn().FitHeight().Plate("card/white.tall").AsColumn(Gap.Large, new Padding(22, 22, 22, 30)).FitHeight();
         var head = card.Row();
-        head.Heading("choose.SnO", TextSize.Large).Fill();
+        head.Heading("new.SnO", TextSize.Large).Fill();
         _vipNews = head.Sticker("vip.SnO", Tint.Violet, 32);
-        _ordersButtons.AddRange(OrderBtn.Row(card, MostOrders, SetOrderValue, foot: 32));
-        AddOrder(card.Plate("well/flat").AsColumn(Gap.Tight, new Padding(Gap.Large)).Fill());
+        _ordersButtons.AddRange(OrderBtn.Row(card, MostOrders, SetOrderValue));
+        AddOrder(card.Plate("well/flat").AsColumn(Gap.Tight, new Padding(Gap.Large)).FitHeight());
         AddButtons(card.Row().Sized(height: 108));
     }
 
     private void AddOrder(Area well)
     {
         _orderHeader = well.Heading();
-        var trade = well.Row().Sized(height: 92);
+        var trade = well.Row().Sized(height: 104);
         _product = OrderedProduct.In(trade, TextSize.Headline);
         trade.Spacer();
         trade.Icon("sign/arrow", 110);
         trade.Spacer();
-        _orderRewardText = trade.Heading(size: TextSize.Headline).ExplainMoney();
+        _orderRewardText = trade.Heading(size: TextSize.Headline);
         _orderRewardText.PictureSize = 1.4f;
-        var notes = well.Row();
-        var worth = notes.Row(Gap.Tight).Fill();
-        _worthText = worth.Description();
-        _extraText = worth.Good();
-        _clogText = notes.Good("clog.order.SnO", TextSize.Body).Hidden();
-        _vipClubText = notes.Good("club.SnO", TextSize.Body);
-        _payNote = notes.Heading(size: TextSize.Body);
-        _workshopCapTooltipButton = notes.Info("full.materials.SnO");
+        _notes = well.Row(align: TextAlign.Right);
+        _vipClubText = _notes.Good("club.SnO", TextSize.Body);
+        _materialOrderText = _notes.Heading(size: TextSize.Body);
+        _workshopCapTooltipButton = _notes.Info("full.materials.SnO");
         _goodDealIcon = well.Sticker("mod.great.deal.SnO", Tint.Green, 32).At(18, -18, from: Corner.TopRight);
         _materialIcon = well.Sticker("mod.buildMatOrder.SnO", Tint.Blue, 32).At(18, -18, from: Corner.TopRight);
     }
@@ -42,7 +38,6 @@ public sealed partial class NewOrdersPanel : ILayout
     private void AddButtons(Area buttons)
     {
         _rejectOrderButton = buttons.IconButton("sign/refresh").Sized(112).Named("other offers");
-        _doubts = new(TooltipButton.Hint(Area.On(_rejectOrderButton.Object, Theme.Factory), "away.SnO"));
         _acceptOrderButton = buttons.Button("accept.SnO", textSize: TextSize.Large).Fill().Named("accept");
         _acceptOrderX2Button = buttons.RewardAd("accept2.SnO", textSize: TextSize.Large).Sized(410).Named("accept double");
         _acceptVipOrderButton = buttons.RewardAd("accept.SnO", textSize: TextSize.Large).Fill().Named("accept vip");

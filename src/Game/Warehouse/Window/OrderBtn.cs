@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -6,21 +5,17 @@ namespace Velmora.Game;
 /// <summary>Chooses an offer by the picture of its client.</summary>
 public sealed class OrderBtn : Component, ILayout
 {
-    private const float Height = 164, PayHeight = 60;
-
     private Toggle _orderBtn = null!;
     private Image _clientIcon = null!, _rewardIcon = null!, _pointer = null!;
-    private Sign _corner = null!, _pay = null!;
-    private IOrder? _shown;
+    private Sign _corner = null!;
 
     /// <summary>The offer's place in the list.</summary>
     public int Id { get; internal set; }
 
     /// <summary>So many side by side, of which one is chosen.</summary>
-    /// <param name="foot">The room below their faces.</param>
-    public static OrderBtn[] Row(Area card, int count, Action<int> onChosen, int foot = 0)
+    public static OrderBtn[] Row(Area card, int count, Action<int> onChosen)
     {
-        var clients = card.Row(110, new Padding(0, 0, 0, foot), TextAlign.Middle).Sized(height: Height + foot);
+        var clients = card.Centred(110).Sized(height: 164);
         clients.Object.Add<ToggleGroup>();
         return [.. Enumerable.Range(0, count).Select(id =>
         {
@@ -38,10 +33,7 @@ public sealed class OrderBtn : Component, ILayout
         _clientIcon = _orderBtn.Get<ChoiceLook>()!.Icon;
         _pointer = area.Icon("well/point", 60).At(0, -54, from: Corner.Bottom).Hidden();
         _rewardIcon = area.RaisedIcon("currency/soft", 64).At(-26, -8, from: Corner.BottomRight);
-        _corner = area.Sticker(default, Tint.Violet).At(44, -14, from: Corner.TopRight);
-        _corner.Rect.Pivot = new Vector2(0, 1); // a long one reaches further out, and leaves the face free
-        _pay = area.Sign("card/white.small", "heading", default, TextSize.Medium, new Padding(16, 16, 0, 6)).Sized(height: PayHeight);
-        _pay.At(0, -PayHeight + 20, from: Corner.Bottom);
+        _corner = area.Sticker(default, Tint.Violet).At(-26, -14, from: Corner.TopRight);
     }
 
     /// <summary>It has been chosen, by a click or by code.</summary>
@@ -51,38 +43,25 @@ public sealed class OrderBtn : Component, ILayout
         if (on) callBack(Id);
     });
 
-    /// <summary>Shows the order of a new client, who is seen to come, for he may look like the last one. No order hides the button.</summary>
-    /// <param name="worth">Of the goods.</param>
-    public void Welcome(IOrder? order, double worth)
+    /// <summary>No order hides the button.</summary>
+    public void Show(IOrder? order)
     {
-        if (order is not null && order != _shown) _clientIcon.Rect.PopUp();
-        _shown = order;
         this.SetActiveOptimize(order is not null);
-        if (order is null) return;
-        string corner = order is VipOrder ? "VIP" : OrderLooks.ExtraOf(order, worth);
-        var tint = order switch { VipOrder => Tint.Violet, ISalesOrder { IsGoodDeal: true } => Tint.Green, _ => Tint.Grey };
-        Show(OrderLooks.ClientOf(order, Id), corner, tint);
-        _rewardIcon.SetActiveOptimize(false);
-        _pay.Text = OrderLooks.Pay(order);
+        if (order is not null) Show(OrderLooks.ClientOf(order, Id), OrderLooks.RewardIconOf(order), order.Type == OrderType.ManualSaleVip ? "VIP" : "");
     }
 
     /// <param name="corner">A few signs that mark a special order.</param>
-    public void Show(string clientIcon, string orderIcon, string corner, Tint cornerTint)
+    public void Show(string clientIcon, string orderIcon, string corner, Tint cornerTint = Tint.Violet)
     {
-        Show(clientIcon, corner, cornerTint);
+        _clientIcon.Sprite = Sprites.Get(clientIcon);
         _rewardIcon.Sprite = Sprites.Get(orderIcon);
+        _corner.Text = corner;
+        _corner.Get<Area>()!.Recolour(cornerTint);
     }
 
     public void Choose()
     {
         _orderBtn.IsOn = true;
         _pointer.SetActiveOptimize(true);
-    }
-
-    private void Show(string clientIcon, string corner, Tint cornerTint)
-    {
-        _clientIcon.Sprite = Sprites.Get(clientIcon);
-        _corner.Text = corner;
-        _corner.Get<Area>()!.Recolour(cornerTint);
     }
 }

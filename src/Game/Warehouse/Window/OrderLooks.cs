@@ -16,10 +16,6 @@ internal static class OrderLooks
     /// <summary>Why loaders leave all else with the machines.</summary>
     public static Phrase First(ProductType ordered) => Phrase.Of("ordered.SnO", Phrase.Of(NameOf(ordered)));
 
-    /// <summary>So many panels, or in their place so many pieces of another product.</summary>
-    public static Phrase Either(double panels, ProductType other, int pieces) =>
-        Phrase.Of("either.SnO", Money.Of(IconOf(ProductType.ProductType1), $"{panels:0}"), Money.Of(IconOf(other), $"{pieces}"));
-
     /// <param name="place">In the list of offers.</param>
     public static string ClientOf(IOrder order, int place = 0) => order switch
     {
@@ -30,18 +26,12 @@ internal static class OrderLooks
         _ => "menu/managers",
     };
 
-    public static string MaterialIconOf(WorkshopMaterialOrder trade) => trade.MaterialNumber == 1 ? "material/wood" : "material/bricks";
-
-    /// <summary>The one thing for which a client is chosen.</summary>
-    public static string Pay(IOrder order) => order is ISalesOrder sale ? Money.Soft(sale.Reward) : ShortReward(order);
-
-    /// <summary>How much more than the worth of the goods a client pays, such as "+20%", "×2.6" or "×12.5"; nothing when he pays in kind.</summary>
-    public static string ExtraOf(IOrder order, double worth)
+    public static string RewardIconOf(IOrder order) => order switch
     {
-        if (order is not ISalesOrder sale || worth <= 0) return "";
-        double times = sale.Reward / worth, percent = Math.Round((times - 1) * 100);
-        return percent >= 100 ? $"×{times.ToString(times < 100 ? "0.#" : "N0")}" : percent > 0 ? $"+{percent:N0}%" : "";
-    }
+        VipOrder => "reward/lootbox",
+        WorkshopMaterialOrder trade => trade.MaterialNumber == 1 ? "material/wood" : "material/bricks",
+        _ => Money.CoinOf(SoftMoneyButton.CityEvent),
+    };
 
     /// <summary>What an order pays, in pictures and amounts, on one line.</summary>
     public static string ShortReward(IOrder order) => OnOneLine(order.GetRewardStringForNewOrdersBlock());

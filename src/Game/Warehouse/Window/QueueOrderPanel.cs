@@ -3,22 +3,30 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>An order that waits for its turn.</summary>
-public sealed class QueueOrderPanel : AcceptedOrderPanel
+public sealed class QueueOrderPanel : AcceptedOrderPanel, ILayout
 {
+    private Image _customerIcon = null!;
+    private OrderedProduct _product = null!;
     private TextLabel _orderRewardText = null!;
 
-    protected override void AddNews(Area news)
+    public void Build(Area area)
     {
-        Status = news.Description("queue.SnO", TextSize.Small);
-        _orderRewardText = news.Heading(size: TextSize.Medium).ExplainMoney();
+        var card = area.AsColumn().FitHeight().CardRow();
+        _customerIcon = card.Tile("client/grandpa", 112).Object.Children[0].Get<Image>()!;
+        var lines = card.Column(Gap.Tight).Fill();
+        lines.Description("queue.SnO");
+        _orderRewardText = lines.Heading(size: TextSize.Medium);
+        _product = OrderedProduct.In(card, TextSize.Heading);
+        AddCancelButton(card);
     }
 
-    /// <summary>The face of an ordinary customer belongs to his place among the offers.</summary>
-    protected override string PictureOf(IOrder order) => order is SalesOrder ? CurrentSaleOrderPanel.Van : OrderLooks.ClientOf(order);
+    public void SetRejectCallback(Action action) => SetCancelCallBack(action);
 
     protected override void Fill(IOrder order)
     {
         base.Fill(order);
+        _customerIcon.Sprite = Sprites.Get(OrderLooks.ClientOf(order));
+        _product.Show(order);
         _orderRewardText.Say(order.Type == OrderType.Workshop ? "status.order1.workshop.SnO" : OrderLooks.Reward(order));
     }
 }

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 public sealed class WaitNewManagerOrderPanel : Component, ILayout
 {
     private Image _portrait = null!;
-    private TextLabel _share = null!, _timerText = null!;
+    private TextLabel _timerText = null!;
     private Toggle _automationToggle = null!;
     private (string Key, int Seconds) _shown;
 
@@ -16,23 +16,17 @@ public sealed class WaitNewManagerOrderPanel : Component, ILayout
         _portrait = card.Tile("menu/managers", 126).Object.Children[0].Get<Image>()!;
         var lines = card.Column(Gap.Tight).Fill();
         lines.Heading("autoorder.SnO");
-        _share = lines.Description();
         _timerText = lines.Description();
         _automationToggle = card.Switch().Named("automation");
     }
 
     public void SetPortrait(string icon) => _portrait.Sprite = Sprites.Get(icon);
 
-    /// <summary>What his sales cost.</summary>
-    public void SetShare(Phrase text) => _share.Say(text);
-
     public void SetTimeInSeconds(float seconds) => Say("autoorder.stage3.SnO", (int)seconds);
 
     public void SetInProgress() => Say("current.status.order2.workshop.SnO");
 
     public void SetInQueue() => Say("current.status.order1.workshop.SnO");
-
-    public void SetLetsPlayerChoose() => Say("autoorder.choice.SnO");
 
     public void SetTurnedOn(bool value) => Say(value ? "autoorder.stage2.SnO" : "autoorder.stage1.SnO");
 
@@ -48,7 +42,7 @@ public sealed class WaitNewManagerOrderPanel : Component, ILayout
 
     private void Say(string key, int seconds = 0)
     {
-        if (_shown != (key, seconds)) _timerText.Say(key, seconds);
+        if (_shown != (key, seconds)) _timerText.Say(key, Phrase.Time(seconds));
         _shown = (key, seconds);
     }
 }

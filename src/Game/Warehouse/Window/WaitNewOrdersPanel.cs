@@ -36,10 +36,9 @@ public sealed class WaitNewOrdersPanel : Component, ILayout
         this.SetActiveOptimize(status is not null);
         if (status is not { } wait || status == _shown) return;
         _shown = status;
-        _timerText.Say("status.order2.SnO", wait.SecondsLeft);
+        _timerText.Say("status.order2.SnO", Phrase.Time(wait.SecondsLeft));
         _getNowHardButton.SetPrice(wait.Price);
         _getNowAdButton.SetActiveOptimize(wait.OffersAdvert);
-        _getNowHardButton.SetActiveOptimize(!wait.OffersAdvert || !_getNowAdButton.IsFree);
     }
 
     /// <param name="Price">Crystals.</param>

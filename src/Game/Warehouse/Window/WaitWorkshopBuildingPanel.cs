@@ -31,7 +31,6 @@ public sealed class WaitWorkshopBuildingPanel : Component, ILayout
         _shown = status;
         _statusText.Say(news.Text);
         _toWorkshopButton.Say(news.Deed ?? "move.button.workshop");
-        _toWorkshopButton.SetActiveOptimize(news.LeadsThere);
         _toWorkshopButton.Look.Tint = news.Deed is null ? Tint.Blue : Tint.Green;
     }
 }

@@ -10,11 +10,11 @@ public sealed class WarehouseCharacterPanel : Component, ILayout
 
     public void Build(Area area)
     {
-        area.AsRow(Gap.Wide);
-        area.Framed("warehouse/keeper", 340);
-        var bubble = area.Plate("well/flat").AsColumn(0, new Padding(Gap.Large)).Sized(height: 240).Fill();
+        area.AsRow(Gap.Wide).FitHeight();
+        area.Framed("warehouse/keeper", 190);
+        var bubble = area.Plate("well/flat").AsColumn(0, new Padding(Gap.Large)).Sized(height: 160).Fill();
         bubble.Box("point").At(0, 0, 0, 0, Corner.Left).Icon("well/point", 60).At(-10, 0, from: Corner.Middle).Turned(-90);
-        _bubbleText = bubble.Message(size: TextSize.Heading);
+        _bubbleText = bubble.Message(size: TextSize.Medium);
     }
 
     public void SetBubbleText(string key)

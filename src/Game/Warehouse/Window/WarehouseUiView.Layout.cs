@@ -4,17 +4,17 @@ namespace Velmora.Game;
 
 public sealed partial class WarehouseUiView : ILayout
 {
-    /// <summary>Of the offers, and of the card that stands in their place while there are none: what lies below never moves.</summary>
-    private const float OffersHeight = 728;
+    /// <summary>Of three sources of orders one has its turn.</summary>
+    private const int QueuePlaces = 2;
 
     public void Build(Area area)
     {
-        var list = area.FullWindow("warehouse.hud").Content.List(Gap.Large, new Padding(Gap.Large, Gap.Large, Gap.Wide, Gap.Wide));
+        var list = area.FullWindow("warehouse.hud").Content.List(Gap.Medium, new Padding(Gap.Large, Gap.Large, Gap.Wide, Gap.Large));
         OrdersScroll = list.Object.Parent!.Get<ScrollView>()!;
         AddLoad(list.Column(Gap.Small));
         AddProducts(list.Row(18).Sized(height: 118));
         AddBoosters(list);
-        AcceptedOrders = list.Add<AcceptedOrdersPanel>();
+        AddAcceptedOrders(list.Column(Gap.Small));
         AddOffers(list);
         AddManagerOrders(list);
         AddWorkshopOrders(list);
@@ -22,19 +22,11 @@ public sealed partial class WarehouseUiView : ILayout
 
     private void AddLoad(Area load)
     {
-        var head = load.Row(Gap.Medium);
-        var lines = head.Column(Gap.Small).Fill();
-        var totals = lines.Row(Gap.Tight).Sized(height: 50);
+        var totals = load.Row(Gap.Tight).Sized(height: 50);
         _loadBarWarningIcon = totals.Icon("sign/warning", 50).Hidden();
         _totalProductCountText = totals.Heading().Fill();
         _estimatedCostText = totals.Heading();
-        _currentLoad = lines.Bar(tint: Tint.Yellow, height: 62, textSize: TextSize.Heading);
-        MoreRoom = head.TwoLineButton(default, Tint.Blue).Sized(206, 124).Named("more room").Hidden();
-        (MoreRoom.Verb.Size, MoreRoom.Label.Size) = (TextSize.Small, TextSize.Heading);
-        var room = load.Row();
-        _roomText = room.Description().Fill();
-        _clogText = room.Bad(default, TextSize.Body).Hidden();
-        _orderedText = room.Heading(size: TextSize.Small).Hidden();
+        _currentLoad = load.Bar(tint: Tint.Yellow, height: 62, textSize: TextSize.Heading);
     }
 
     private void AddProducts(Area products)
@@ -49,18 +41,28 @@ public sealed partial class WarehouseUiView : ILayout
     private void AddBoosters(Area list)
     {
         _boostersPanel = list.Box("boosters").AsEqualRow(18).Sized(height: 126).Hidden();
-        SuddenSaleBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Pink, "booster/sale", "icon.sale.boost", "description.sale.boost");
-        SpeedUpBooster = WarehouseBoosterPanel.In(
-            _boostersPanel, Tint.Violet, "booster/speed", "head.time.speed.boost", "description.time.speed.boost");
+        SuddenSaleBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Pink, "booster/sale", "icon.sale.boost");
+        SpeedUpBooster = WarehouseBoosterPanel.In(_boostersPanel, Tint.Violet, "booster/speed", "head.time.speed.boost");
+    }
+
+    private void AddAcceptedOrders(Area orders)
+    {
+        EmptyCurrentOrder = orders.Add<EmptyCurrentOrderPanel>().Hidden();
+        CompletedSaleOrder = orders.Add<CompletedSaleOrderPanel>().Hidden();
+        CurrentSaleOrder = orders.Add<CurrentSaleOrderPanel>().Hidden();
+        CurrentWorkshopOrder = orders.Add<CurrentWorkshopOrderPanel>().Hidden();
+        _idleLoaderButton = orders.Button("wake.SnO", Tint.Yellow, "transport/loader.blue", iconSize: 84).Named("wake loaders").Hidden();
+        _idleLoaderWorkshopButton = orders.Button("wake.SnO", Tint.Yellow, "transport/loader.teal", iconSize: 84).Named("wake workshop loaders").Hidden();
+        EmptyQueueOrder = orders.Add<EmptyQueueOrderPanel>();
+        for (int i = 0; i < QueuePlaces; i++) _queueOrders.Add(orders.Add<QueueOrderPanel>().Hidden());
     }
 
     private void AddOffers(Area list)
     {
-        var place = list.Box("offers").Sized(height: OffersHeight);
-        NewOrders = place.Add<NewOrdersPanel>().Inset().Hidden();
-        _noOffersCard = place.Card().AsColumn(Gap.Medium, new Padding(Gap.Large, Gap.Large, Gap.Wide, 34)).Inset().Hidden();
+        NewOrders = list.Add<NewOrdersPanel>().Hidden();
+        _noOffersCard = list.Card().AsColumn(Gap.Medium, new Padding(Gap.Large, Gap.Large, Gap.Large, 34)).FitHeight().Hidden();
+        CharacterPanel = _noOffersCard.Add<WarehouseCharacterPanel>();
         WaitNewOrders = _noOffersCard.Add<WaitNewOrdersPanel>().Hidden();
-        CharacterPanel = _noOffersCard.Add<WarehouseCharacterPanel>().Fill();
     }
 
     private void AddManagerOrders(Area list)

@@ -8,18 +8,22 @@ namespace Velmora.Game;
 public sealed partial class WarehouseUiView : PanelBase
 {
     private readonly Dictionary<ProductType, ProductsTypeLoadPanel> _productLoadPanels = [];
-    private TextLabel _totalProductCountText = null!, _estimatedCostText = null!, _roomText = null!, _clogText = null!, _orderedText = null!;
+    private readonly List<QueueOrderPanel> _queueOrders = [];
+    private TextLabel _totalProductCountText = null!, _estimatedCostText = null!;
     private Bar _currentLoad = null!;
     private Image _loadBarWarningIcon = null!;
     private Area _boostersPanel = null!, _noOffersCard = null!, _managerOrderBlock = null!;
-
-    /// <summary>Leads to the manager who makes the warehouse larger.</summary>
-    public Button MoreRoom { get; private set; } = null!;
+    private Button _idleLoaderButton = null!, _idleLoaderWorkshopButton = null!;
 
     public WarehouseBoosterPanel SuddenSaleBooster { get; private set; } = null!;
     public WarehouseBoosterPanel SpeedUpBooster { get; private set; } = null!;
 
-    public AcceptedOrdersPanel AcceptedOrders { get; private set; } = null!;
+    public EmptyCurrentOrderPanel EmptyCurrentOrder { get; private set; } = null!;
+    public CompletedSaleOrderPanel CompletedSaleOrder { get; private set; } = null!;
+    public CurrentSaleOrderPanel CurrentSaleOrder { get; private set; } = null!;
+    public CurrentWorkshopOrderPanel CurrentWorkshopOrder { get; private set; } = null!;
+    public EmptyQueueOrderPanel EmptyQueueOrder { get; private set; } = null!;
+    public IReadOnlyList<QueueOrderPanel> QueueOrders => _queueOrders;
 
     public NewOrdersPanel NewOrders { get; private set; } = null!;
     public WarehouseCharacterPanel CharacterPanel { get; private set; } = null!;
@@ -36,7 +40,7 @@ public sealed partial class WarehouseUiView : PanelBase
     public ScrollView OrdersScroll { get; private set; } = null!;
 
     // Where lessons point.
-    public UiRect OrderClaimButtonPosition => AcceptedOrders.CompletedSale.ClaimButtonRect;
+    public UiRect OrderClaimButtonPosition => CompletedSaleOrder.ClaimButtonRect;
     public UiRect WorkshopTutorialAcceptOrderButtonPosition => NewWorkshopOrder.AcceptOrderButton.Rect;
 
     public override bool KeepsMoneyInSight => true;
@@ -52,19 +56,6 @@ public sealed partial class WarehouseUiView : PanelBase
         OrdersScroll.Position = new Vector2(0, offset);
     }
 
-    /// <summary>An accepted delivery is among the orders at the top; else its card below all others tells of it.</summary>
-    public void OpenAtDelivery()
-    {
-        ActivateWithResetPosition();
-        if (!AcceptedOrders.Delivery.HasOrder) ShowDeliveries();
-    }
-
-    /// <summary>Scrolls to what the workshop asks for.</summary>
-    public void ShowDeliveries() => OrdersScroll.FocusOnItem(WorkshopOrderBlock.Rect);
-
-    /// <summary>Scrolls to where the manager's sales are switched on and off.</summary>
-    public void ShowManagerOrders() => OrdersScroll.FocusOnItem(_managerOrderBlock.Rect);
-
     /// <param name="loadPercent">The stored share in per cent.</param>
     public void SetCurrentLoad(int totalProductCount, int loadPercent, double estimatedCost)
     {
@@ -76,47 +67,11 @@ public sealed partial class WarehouseUiView : PanelBase
         _loadBarWarningIcon.SetActiveOptimize(isNearlyFull);
     }
 
-    /// <summary>Tells how many panels there is room for, and once there are smaller pieces, how many of these.</summary>
-    public void SetRoom(int capacity, bool hasSlices)
-    {
-        const ProductType Panel = ProductType.ProductType1, Slice = ProductType.ProductType2;
-        _roomText.Say("room.SnO", hasSlices
-            ? OrderLooks.Either(capacity, Slice, FinishedProductStorage.ConvertWeightToCount(capacity, Slice))
-            : Phrase.Plain(Money.Of(OrderLooks.IconOf(Panel), capacity)));
-    }
-
-    /// <param name="places">What the next level of the warehouse's manager adds; 0 when there is none, or nothing to be told yet.</param>
-    /// <param name="manager">The sprite of his face.</param>
-    /// <param name="missing">What that level still lacks; empty when the player can have it now.</param>
-    public void SetMoreRoom(int places, string manager, string missing)
-    {
-        MoreRoom.SetActiveOptimize(places > 0);
-        MoreRoom.Look.Tint = missing.Length == 0 ? Tint.Blue : Tint.White;
-        MoreRoom.Verb.Say(Phrase.Plain("{0} +{1}", Phrase.Of("storage.popup.managers"), places));
-        MoreRoom.Text = missing.Length == 0 ? Money.Icon(manager) : missing;
-    }
-
-    /// <summary>Tells what takes up the room, and marks the offers that make some; null while there is enough, or nobody to sell it to.</summary>
-    public void SetClog(ProductType? type)
-    {
-        _clogText.SetActiveOptimize(type is not null);
-        if (type is { } clog) _clogText.Say("clog.SnO", Phrase.Of(OrderLooks.NameOf(clog)));
-        NewOrders.SetClog(type);
-    }
-
-    /// <summary>Tells why other goods do not come; null when all do.</summary>
-    public void SetOrderedFirst(ProductType? type)
-    {
-        _orderedText.SetActiveOptimize(type is not null);
-        if (type is { } ordered) _orderedText.Say(OrderLooks.First(ordered));
-    }
-
     /// <summary>Panels are always listed, the other kinds while there are some.</summary>
-    /// <inheritdoc cref="ProductsTypeLoadPanel.SetCount"/>
-    public void SetLoaded(int count, ProductType type, int percent)
+    public void SetLoaded(int count, ProductType type)
     {
         _productLoadPanels[type].SetActiveOptimize(count > 0 || type == ProductType.ProductType1);
-        _productLoadPanels[type].SetCount(count, percent);
+        _productLoadPanels[type].SetCount(count);
     }
 
     public void SetGrayScaled(ProductType type, bool state) => _productLoadPanels[type].SetIconGrayScale(state);
@@ -128,16 +83,29 @@ public sealed partial class WarehouseUiView : PanelBase
     /// <summary>The keeper and the wait for offers share a card.</summary>
     public void SetCharacterVisible(bool visible) => _noOffersCard.SetActiveOptimize(visible);
 
+    public void SetQueue(IReadOnlyList<IOrder> queue)
+    {
+        EmptyQueueOrder.SetActiveOptimize(queue.Count == 0);
+        for (int i = 0; i < _queueOrders.Count; i++) _queueOrders[i].SetOrderValue(i < queue.Count ? queue[i] : null);
+    }
+
     /// <summary>During the lesson about a full warehouse nothing can be done here but to take a sale.</summary>
     public void FullWarehouseTutorialStepActive(bool state)
     {
         NewOrders.SetRefreshOrdersButtonActive(!state);
         NewWorkshopOrder.SetAcceptOrderButtonActive(!state);
-        AcceptedOrders.Sale.SetCancelActive(!state);
-        AcceptedOrders.ManagerSale.SetCancelActive(!state);
+        CurrentSaleOrder.SetCancelOrderButtonActive(!state);
         ManagerOrderLocked.SetActiveButton(!state);
-        MoreRoom.Interactable = !state;
         ManagerOrderState.SetActiveToggle(!state);
         WaitWorkshopBuilding.SetActiveButton(!state);
     }
+
+    /// <summary>The loaders of the order sleep, and a click can wake them.</summary>
+    public void SetActiveIdleLoaderButton(bool value) => _idleLoaderButton.SetActiveOptimize(value);
+
+    public void SetActiveIdleLoaderWorkshopButton(bool value) => _idleLoaderWorkshopButton.SetActiveOptimize(value);
+
+    public void SetIdleLoaderButtonCallback(Action callback) => _idleLoaderButton.Clicked.Add(callback);
+
+    public void SetIdleLoaderWorkshopButtonCallback(Action callback) => _idleLoaderWorkshopButton.Clicked.Add(callback);
 }

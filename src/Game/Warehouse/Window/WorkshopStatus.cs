@@ -5,22 +5,18 @@ namespace Velmora.Game;
 /// <param name="Deed">The key of what the player can do there now, if anything.</param>
 public readonly record struct WorkshopStatus(string Text, string? Deed = null)
 {
-    private static readonly WorkshopStatus Queued = new("status.order1.workshop.SnO") { LeadsThere = false };
-    private static readonly WorkshopStatus ToTheWorkshop = new("status.order2.workshop.SnO") { LeadsThere = false };
+    private static readonly WorkshopStatus Queued = new("status.order1.workshop.SnO");
     private static readonly WorkshopStatus Locked = new("status.order3.workshop.SnO");
     private static readonly WorkshopStatus Supplied = new("status.order4.workshop.SnO");
     private static readonly WorkshopStatus NothingToBring = new("status.order.current.SnO");
     private static readonly Site Stage1 = new(1), Stage2 = new(2);
 
-    /// <summary>News of an accepted delivery stands where it was accepted, and has no button for a hand that is still there.</summary>
-    public bool LeadsThere { get; init; } = true;
-
-    /// <param name="delivery">The accepted one.</param>
-    /// <param name="current">The order that the warehouse works on.</param>
-    public static WorkshopStatus Of(IWorkshop workshop, IOrder? delivery, IOrder? current, bool isEmpty)
+    /// <param name="isQueued">A delivery waits in the queue.</param>
+    /// <param name="isIdle">The warehouse has no current order.</param>
+    public static WorkshopStatus Of(IWorkshop workshop, bool isQueued, bool isEmpty, bool isIdle)
     {
-        if (delivery is not null) return delivery == current ? ToTheWorkshop : Queued;
-        return isEmpty && !SpeaksForItself(workshop, isIdle: current is null) ? NothingToBring : OfStage(workshop);
+        if (isQueued) return Queued;
+        return isEmpty && !SpeaksForItself(workshop, isIdle) ? NothingToBring : OfStage(workshop);
     }
 
     private static WorkshopStatus OfStage(IWorkshop workshop) => workshop.State switch
@@ -34,7 +30,6 @@ public readonly record struct WorkshopStatus(string Text, string? Deed = null)
     };
 
     /// <summary>Its stage tells the player more than that the warehouse is empty.</summary>
-    /// <param name="isIdle">The warehouse has no current order.</param>
     private static bool SpeaksForItself(IWorkshop workshop, bool isIdle) => workshop.State switch
     {
         WorkshopStage.Stage1WaitingMaterial or WorkshopStage.Stage2WaitingMaterial =>

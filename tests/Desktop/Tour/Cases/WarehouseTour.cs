@@ -8,8 +8,7 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
 {
     protected override Vector2 Shape => RealGame.Wide;
 
-    private const string
-        Window = nameof(WarehouseUiView), HudButton = nameof(ActivateWarehousePanelButton), Warning = "CurrencyPanelView/empty.hud.SnO";
+    private const string Window = nameof(WarehouseUiView), HudButton = nameof(ActivateWarehousePanelButton);
 
     protected override GameSetup Setup => new GameSetup { Money = 1e6, Crystals = 50 }
         .Sheet<OrdersBasicGameData>(static row => row.VipOrderData.VipOrderDropChance = 0)
@@ -39,26 +38,15 @@ public sealed class WarehouseTour() : TourCase(typeof(WarehouseUiView))
         Game.Picture("full");
         Visit<WarehouseUiView>(HudButton);
 
-        Game.Click(nameof(ActivatePrestigeWindowButton));
-        Game.See(Warning);
-        Game.Picture("told over another window");
-        Game.Click(Warning);
-        Close<WarehouseUiView>();
-        Close<PrestigeWindow>();
-
         Game.Tap("warehouse");
-        Insist($"{Window}/other offers");
+        Game.Click($"{Window}/other offers");
         Game.See(nameof(WaitNewOrdersPanel));
         Game.Picture("waiting");
-        Insist($"{Window}/skip");
+        Game.Click($"{Window}/skip");
         Game.Click($"{Window}/offer 2");
         Game.Click($"{Window}/accept");
         Game.See(nameof(CurrentSaleOrderPanel));
         Game.Picture("accepted");
-        Close<WarehouseUiView>();
-        Game.See($"{HudButton}/asleep.hud");
-        Game.Picture("asleep");
-        Game.Click(HudButton);
         Game.Click($"{Window}/wake loaders");
         Close<WarehouseUiView>();
 

@@ -158,25 +158,18 @@ public sealed class BoosterTests
     }
 
     [Fact]
-    public void The_warehouse_shows_that_a_booster_runs_and_prolongs_it_once()
+    public void The_warehouse_sells_a_booster_once_and_then_shows_how_long_it_runs()
     {
         const string Booster = $"{nameof(WarehouseUiView)}/head.time.speed.boost";
         using var game = new GameDriver(Soon("TimerSpeedBoost"));
         game.Purse.Crystals = 25;
-        AssertShows(isRunning: false, price: true);
         Take(game, SpeedUp);
-        AssertShows(isRunning: true, price: true);
-        game.Get<ISideOffers>().HardBuyBooster(SpeedUp);
-        AssertShows(isRunning: false, price: false);
-
-        void AssertShows(bool isRunning, bool price)
-        {
-            game.Get<WarehouseUiView>().Activate();
-            game.Pass(1);
-            Assert.Equal((isRunning, price), (game.Sees($"{Booster}/running"), game.Sees($"{Booster}/buy")));
-            game.Get<WarehouseUiView>().Close();
-            game.Pass(1);
-        }
+        game.Get<WarehouseUiView>().Activate();
+        game.Pass(1);
+        game.Click($"{Booster}/buy");
+        game.Pass(1);
+        Assert.False(game.Sees($"{Booster}/buy"));
+        Assert.Contains(game.Texts(Booster), static text => text.Contains("min", StringComparison.Ordinal));
     }
 
     [Fact]

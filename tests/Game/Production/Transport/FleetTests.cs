@@ -155,6 +155,5 @@ public sealed class FleetTests : IDisposable
         public ITransportationManager? GetWorkshopLoaderManager => null;
         public ITransportationManager[] GetActiveTransportationManagers => [];
         public string[] GetAllTransportationManagers => [];
-        public void NoteWaking(ITransportationManager manager) { }
     }
 }

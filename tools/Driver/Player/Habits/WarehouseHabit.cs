@@ -37,7 +37,6 @@ internal sealed class WarehouseHabit : PlayerHabit
     public override void Act()
     {
         if (!_tutorial.IsTutorialStepCompleted(TutorialStep.Orders) || !Hands.TryLook("warehouse")) return;
-        Sales.RenewOffers();
         if (Sales.Completed is not null && Hands.TryAct())
         {
             Sales.ClaimManualOrderReward();

@@ -9,7 +9,6 @@ internal static class ManagersEntries
     private static void ShowManagers(Stage stage)
     {
         var window = stage.Open<ManagersWindow>();
-        window[ManagersTab.Park].PostAwaitedBy = SampleManagers.PostAwaitedBy;
         window.Fill(SampleManagers.Roster().All);
         window.SetManagerPoints(860);
         window.SetStickerVisible(ManagersTab.Sales, true);
@@ -29,11 +28,9 @@ internal static class ManagersEntries
     private static void ShowManager(Stage stage)
     {
         var window = stage.Open<ManagerWindow>();
-        window.PostAwaitedBy = SampleManagers.PostAwaitedBy;
-        window.IncomeOf = static _ => 123456789;
-        window.IsPaidByTask = static manager => manager is IWorkshopManager;
         window.SetManagerPoints(860);
-        window.AreMissingResourcesBuyable = stage.View.State != "Storage.Manager"; // The highest window is his in another city.
+        // One of them is in a city where cards are not for sale.
+        window.SheetOf = manager => new(manager, Coins: 860) { IsRestForSale = stage.View.State != "Storage.Manager" };
         window.Activate(SampleManagers.Roster().Find(stage.View.State)!);
     }
 

@@ -24,9 +24,6 @@ internal static class SampleManagers
         return new(data, new(CityEventType.None, Tier: 3, saved, new Fleets(), static _ => 40, IsParkLessonOver: true, static () => { }));
     }
 
-    /// <summary>Only the first trade post stands.</summary>
-    public static string? PostAwaitedBy(IManager manager) => manager is IParkManager { ManagerPrint: not "BasePrint" and var post } ? post : null;
-
     private sealed class Fleets : IGetTransportByType
     {
         public ITransportsController GetController(TransportType type) => new SampleFleet();

@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>The warehouse and its orders.</summary>
 internal static class WarehouseEntries
 {
-    [Entry("warehouse", "full", "empty", "waiting", "claim", "vip", "material", "delivery", "asleep", "clogged", "ordered")]
+    [Entry("warehouse", "full", "empty", "waiting", "claim", "vip", "material", "delivery")]
     private static void ShowWarehouse(Stage stage)
     {
         var sample = new WarehouseSample(stage.Open<WarehouseUiView>());
@@ -18,21 +18,9 @@ internal static class WarehouseEntries
             "vip" => sample.Vip,
             "material" => sample.Material,
             "delivery" => sample.Delivery,
-            "asleep" => sample.Asleep,
-            "clogged" => sample.Clogged,
-            "ordered" => sample.Ordered,
             _ => sample.Full,
         };
         show();
-    }
-
-    /// <summary>Other windows tell of it, too, and of what else makes the factory stand still.</summary>
-    [Entry("warehouse-warning", "full", "drivers")]
-    private static void ShowWarning(Stage stage)
-    {
-        PrestigeSample.Fill(stage.Open<PrestigeWindow>(), "next");
-        string warning = stage.View.State == "drivers" ? "drivers.asleep.hud" : "empty.hud.SnO";
-        ViewHolder.GetView<CurrencyPanelView>()!.AddWarning(warning).Object.SetActive(true);
     }
 
     /// <summary>A new warehouse and the largest one, both full.</summary>

@@ -37,10 +37,10 @@ public sealed class OrdersBasicGameData : IGDDDataTypeString
         public float EventManagerCoinsMod;
     }
 
-    /// <summary>What a stored product is worth, as a share of its income; a full warehouse at least so many minutes' income of the factory.</summary>
+    /// <summary>What a stored product is worth, as a share of its income; at least so many seconds' income of the factory.</summary>
     public sealed class StoredProductPriceMarkup
     {
-        public float Type1, Type2, Type3, LeastMinutes;
+        public float Type1, Type2, Type3, LeastSeconds1, LeastSeconds2, LeastSeconds3;
 
         /// <exception cref="NotImplementedException">Only finished products have a price.</exception>
         public float PriceMarkup(ProductType type) => type switch
@@ -49,6 +49,13 @@ public sealed class OrdersBasicGameData : IGDDDataTypeString
             ProductType.ProductType2 => Type2,
             ProductType.ProductType3 => Type3,
             _ => throw new NotImplementedException(type.ToString()),
+        };
+
+        public float LeastSeconds(ProductType type) => type switch
+        {
+            ProductType.ProductType1 => LeastSeconds1,
+            ProductType.ProductType2 => LeastSeconds2,
+            _ => LeastSeconds3,
         };
     }
 

@@ -28,10 +28,6 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
 
     protected abstract ITransportationManager? Manager { get; }
 
-    /// <summary>The player has woken somebody before. A lesson has its own words about it.</summary>
-    private bool IsWokenAgain =>
-        NeedsAwaking() && !Tutorial.IsShowingTutorial && Tutorial.IsTutorialStepCompleted(TutorialStep.TruckCycle);
-
     protected virtual GameTimestamp? ActiveUntil => _activeTimestamp;
 
     /// <summary>A fleet that was never saved begins to work at once.</summary>

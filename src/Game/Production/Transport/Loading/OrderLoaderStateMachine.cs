@@ -67,8 +67,7 @@ public class OrderLoaderStateMachine(FinishedProductLoader loader, TransportType
 
     protected override float? RankToAdd(int storage) => CanDeliver && AcceptedOrder is not null ? 0 : null;
 
-    private int MissingFor(IOrder order) =>
-        orders.IsHeldBack(order) ? 0 : order.ProductCount - order.CollectedProduct - loader.Cargo.ProductCount(order.ProductType);
+    private int MissingFor(IOrder order) => order.ProductCount - order.CollectedProduct - loader.Cargo.ProductCount(order.ProductType);
 
     private void CheckOnCurrentOrderCancelled()
     {

@@ -35,7 +35,8 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     public void Init()
     {
         _button?.SetButtonCallback(HandleButtonTap);
-        _warehouseUIView?.AcceptedOrders.SetWakeCallbacks(_orderLoaderController.WakeByHand, _workshopLoaderController.WakeByHand);
+        _warehouseUIView?.SetIdleLoaderButtonCallback(_orderLoaderController.WakeByHand);
+        _warehouseUIView?.SetIdleLoaderWorkshopButtonCallback(_workshopLoaderController.WakeByHand);
     }
 
     public void Tick()
@@ -45,7 +46,8 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
         // They sleep at the factory: from the park no flight of the camera leads there.
         _button?.SetVisible(_location.CurrentLocation == GameLocation.Factory
             && (orderIdle || workshopIdle || _berryTruckController.HasIdleAndInactiveEntities));
-        _warehouseUIView?.AcceptedOrders.SetAsleep(orderIdle, workshopIdle);
+        _warehouseUIView?.SetActiveIdleLoaderButton(orderIdle);
+        _warehouseUIView?.SetActiveIdleLoaderWorkshopButton(workshopIdle);
     }
 
     private void HandleButtonTap()

@@ -5,9 +5,6 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
 {
     private const int LastTier = 2;
 
-    /// <summary>In minutes of income: it makes much room, so it pays clearly more than the first sale of a few panels.</summary>
-    private const double FullWarehouse = 5;
-
     [Inject] private IWarehouse _warehouse = null!;
     [Inject] private IPrestige _prestige = null!;
 
@@ -16,11 +13,7 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
     public override bool CanStart =>
         _prestige.CurrentTier <= LastTier && _warehouse is { TotalFreeSpace: < 1, CurrentOrder: null, ManualOrderIsAvailable: true };
 
-    protected override void OnHeard()
-    {
-        _warehouse.PrepareForFullWorkshopTutorialStep();
-        _warehouse.OfferForLesson(FullWarehouse);
-    }
+    protected override void OnHeard() => _warehouse.PrepareForFullWorkshopTutorialStep();
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

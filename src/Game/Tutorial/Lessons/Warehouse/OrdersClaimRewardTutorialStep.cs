@@ -19,7 +19,7 @@ internal sealed class OrdersClaimRewardTutorialStep : WarehouseStepBase
         OpenWarehouse(),
         Lock(Window),
         ClickOn(() => Window.OrderClaimButtonPosition),
-        Do(Window.AcceptedOrders.CompletedSale.Claim),
+        Do(Window.CompletedSaleOrder.Claim),
         Unlock(Window),
         Close(Window),
     ];

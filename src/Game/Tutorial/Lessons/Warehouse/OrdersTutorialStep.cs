@@ -10,8 +10,6 @@ internal sealed class OrdersTutorialStep : WarehouseStepBase
 
     public override bool CanStart => _warehouseController.GetStoredProductTypeCount(ProductType.ProductType1) > 1;
 
-    protected override void OnHeard() => _warehouseController.OfferForLesson(FirstSale);
-
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         LookAtWarehouse(),

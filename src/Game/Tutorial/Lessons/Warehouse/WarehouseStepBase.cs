@@ -3,9 +3,6 @@ namespace Velmora.Game;
 /// <summary>A lesson that leads into the warehouse's window.</summary>
 internal abstract class WarehouseStepBase : StepBase
 {
-    /// <summary>What the very first sale pays, in minutes of the factory's income.</summary>
-    protected const double FirstSale = 3;
-
     [Inject] private ActivateWarehousePanelButton _button = null!;
 
     [Inject] protected WarehouseUiView Window { get; private set; } = null!;
