@@ -19,7 +19,8 @@ public static class NTPUtilities
     private static Task? _patience;
     private static bool _answered;
 
-    static NTPUtilities() => Host.AddReset(nameof(NTPUtilities), static () => (_workingTask, _closing, _patience, _answered) = (null, null, null, false));
+    static NTPUtilities() =>
+        Host.AddReset(nameof(NTPUtilities), static () => (_workingTask, _closing, _patience, _answered) = (null, null, null, false));
 
     /// <summary>The answer comes in a later frame. Whoever asks while a question is under way gets the same one.</summary>
     /// <param name="singleTimeout">Milliseconds for each server.</param>

@@ -6,7 +6,6 @@ namespace Velmora.Game;
 internal sealed class Payout
 {
     [Inject] private ISoftCurrency _softCurrency = null!;
-    [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IOffersCollector _held = null!;
     [Inject] private ILootboxes _lootboxes = null!;
     [Inject] private RewardEffectContainer _rewardEffects = null!;
@@ -91,14 +90,11 @@ internal sealed class Payout
     public void Show(Action? afterBoxes = null, Action? onCompleted = null)
     {
         AutoSaver.SaveSoon();
-        int crystals = (int)_effects.GetValueOrDefault(LootKeys.Hard);
-        _hardCurrency.Untold += crystals;
         if (_boxes.Count > 0) _lootboxes.MultipleOpening(_boxes.ToArray(), null, ShowCards);
         else ShowCards();
 
         void ShowCards()
         {
-            _hardCurrency.Untold -= crystals;
             afterBoxes?.Invoke();
             _rewardEffects.EnableMultipleEffects(null, onCompleted, [.. _effects.Select(static effect => (effect.Value, effect.Key))]);
         }
