@@ -25,12 +25,6 @@ public sealed class LayoutTests
         Assert.True(faults.Count == 0, string.Join('\n', faults.Select(fault => $"{fault.Value}: {fault.Key}")));
     }
 
-    /// <summary>Where the price only leads to a list of what it buys, that list says it.</summary>
-    [Theory]
-    [MemberData(nameof(Entries))]
-    public void Whoever_is_asked_for_dollars_reads_there_that_nothing_is_charged(string name) =>
-        Assert.Equal("", string.Join('\n', Read(name).SilentPrices));
-
     [Fact]
     public void Every_window_of_the_game_has_an_entry_that_opens_it_over_the_location()
     {
@@ -42,7 +36,7 @@ public sealed class LayoutTests
     {
         if (Readings.TryGetValue(name, out var known)) return known;
         var entry = Entry.Find(name);
-        var reading = new Reading([], [], []);
+        var reading = new Reading([], []);
         foreach (string state in entry.States.DefaultIfEmpty("")) Read(entry, state, reading);
         return Readings[name] = reading;
     }
@@ -55,7 +49,6 @@ public sealed class LayoutTests
             .Where(window => isOverLocation || HasStageOfItsOwn(window)).Select(window => window.GetType()));
         if (Scenes.All<TextLabel>(inactiveToo: true) is []) return;
         host.Pass(.5);
-        reading.SilentPrices.UnionWith(FindSilentPrices().Select(price => $"{price.Object} {state}"));
         foreach (int width in Widths.Reverse()) Look(width, View.Languages[0]);
         foreach (string language in View.Languages.Skip(1)) Look(Widths[0], language);
 
@@ -83,10 +76,6 @@ public sealed class LayoutTests
     private static bool CoversMoney(WindowFrame frame) => frame.Object.GetAbove<PanelBase>() is { KeepsMoneyInSight: true }
         && Screen.Height - frame.Rect.ToScreen(frame.Rect.High).Y < TopOfWindows;
 
-    private static IEnumerable<RealMoneyButton> FindSilentPrices() => Scenes.All<RealMoneyButton>()
-        .Where(price => price.DoPurchase && price.Object.GetAbove<PanelBase>() is { } window && !window.Object.GetAllBelow<TextLabel>()
-            .Any(label => label.Text == LocalizationController.Localize("nocharge.shop")));
-
     private static TestHost Show(Entry entry, string state) => new(start: () =>
     {
         Art.Art.Register();
@@ -95,6 +84,5 @@ public sealed class LayoutTests
     });
 
     /// <param name="Faults">Each with the language, state and width in which it was seen first.</param>
-    /// <param name="SilentPrices">In dollars, without the word that nothing is charged.</param>
-    private sealed record Reading(Dictionary<string, string> Faults, HashSet<Type> Windows, HashSet<string> SilentPrices);
+    private sealed record Reading(Dictionary<string, string> Faults, HashSet<Type> Windows);
 }

@@ -22,7 +22,6 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser, IGameDataCon
             new FinishedLessons().AcquireDatabase(db);
             Write(db, RateUsController.StateKey, RateUsController.Finished);
             Write(db, HelperFamily.ExpertPresentedKey, true);
-            Write(db, ShopController.PricesExplainedKey, true);
         }
         if (!setup.Offers) PastOffers.Write(db);
         _preparedEvent = new PreparedEvent(setup, db);

@@ -19,6 +19,6 @@ internal static class OffersStoredTypes
         StoredType.Of<VipClubType>("Controllers.VipClubType"),
         StoredType.Of<VipClubForceType>("Controllers.VipClubForceType"),
         StoredType.Of<PigBankSnapshot>("PigBankSnapshot", "Level Collected Index UntilReset"),
-        StoredType.Of<SpecialDeliverySnapshot>("Data.Snapshots.SpecialDeliverySnapshot", "CurrentLevel CurrentStage Timestamps Contents ID"),
+        StoredType.Of<SpecialDeliverySnapshot>("Data.Snapshots.SpecialDeliverySnapshot", "CurrentLevel CurrentStage Timestamps ID"),
     ];
 }

@@ -22,7 +22,7 @@ internal sealed class OfficeReports(IAnalyticsController analytics, Dictionary<s
         analytics.OnOfficeModuleAction("module", "levelup", "", module.ID, module.Level);
     }
 
-    /// <summary>What a tester gave himself is never reported as new.</summary>
+    /// <summary>What comes from the debug menu is never reported as new.</summary>
     public void PassOver(string id) => tracked.TryAdd(id, 0);
 
     private void TellFirst(string group, string action, string source, string id)

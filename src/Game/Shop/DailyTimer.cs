@@ -14,6 +14,9 @@ internal sealed class DailyTimer(IDataBase db, string key, SaveType saveType)
 
     public bool IsRunning => End is { } end && GameTime.Now.IsBefore(end);
 
+    /// <summary>At a start: a clock that was ahead when this was saved does not make the wait longer than a day.</summary>
+    public void Clamp() => _end.Value = End?.ClampFromNow(TimeSpan.SecondsPerDay);
+
     public void ResetIn(CityEventType city) => _end.SaveIn(city, null);
 
     /// <returns>It has just ended.</returns>

@@ -9,7 +9,6 @@ public abstract class OfferFamily : IDatabaseUser
     [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ICityEvents _cityEvents = null!;
-    [Inject] private NoticeWindow _notice = null!;
 
     [Flags]
     public enum Cities
@@ -44,7 +43,10 @@ public abstract class OfferFamily : IDatabaseUser
     /// <summary>First called when all families have started.</summary>
     public virtual void EverySecond() { }
 
-    public virtual void EveryFrame() { }
+    /// <summary>
+    /// The window of an offer that the player has yet to see, filled; null when there is none. The shop asks when offers may show, and opens it.
+    /// </summary>
+    public virtual PanelBase? FindUnannounced() => null;
 
     protected T AddCard<T>(ShopSection section, string offerId) where T : ShopOfferPanel, ILayout, new() =>
         Shop.Register(offerId, section.Add<T>(offerId));
@@ -57,12 +59,8 @@ public abstract class OfferFamily : IDatabaseUser
     /// <inheritdoc cref="IWelcomeReward.SetOnTakenOrSkipped"/>
     protected void AtSessionStart(SessionSlot slot, Action<bool, Action> callback) => _welcome.SetOnTakenOrSkipped(slot, callback);
 
-    /// <summary>Tells what somebody does who has just been hired. A greeting from which he was hired shows that by itself.</summary>
-    protected void Introduce(BannerLook helper, Phrase work)
-    {
-        if (ViewHolder.CurrentPanel is not WelcomeDialogViewBase)
-            _notice.Tell(helper.Hero, Phrase.Plain("{0}\n{1}", Phrase.Fact(helper.Title, Phrase.Of("hired.shop")), work));
-    }
+    /// <summary>What a slot of the session's start does for an offer.</summary>
+    protected void AnnounceAtStart(bool onLaunch, Action onContinue) => Shop.ActivateWindowOnStart(onContinue, onLaunch ? FindUnannounced() : null);
 
     /// <summary>Adds to the shop's tab of the debug menu.</summary>
     protected void AddCheats(params CheatItem[] items) => _cheats.RegisterTab(new CheatTab("Shop", items));

@@ -4,28 +4,22 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Joins the families of offers: it keeps their catalogue and their cards, starts them and gives them their time.</summary>
-public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameDataConsumer, IShopController, IShop, IRealOfferPurchase
+public sealed class ShopController : IInit, IFocus, IGameDataConsumer, IShopController, IShop, IRealOfferPurchase
 {
-    public const string PricesExplainedKey = "shop.pricesExplained";
-
-    [Inject] private ICityEvents _cityEvents = null!;
-    [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private IWelcomeReward _welcome = null!;
-    [Inject] private IParkCityState _park = null!;
-    [Inject] private IUpdateSubscription _updates = null!;
-    [Inject] private NoticeWindow _notice = null!;
-
-    private readonly OfferFamily[] _families = OfferFamilies.Create();
-    private readonly ShopEntrances _entrances = EntryPoint.DirectInject<ShopEntrances>();
-    private readonly Dictionary<string, ShopOfferPanel> _shopOffers = [];
-
     /// <summary>Seconds between two offers that open by themselves.</summary>
     public const double Pause = 10 * 60;
 
     /// <summary>It outlasts the scene.</summary>
     private static double _lastOpened = double.NegativeInfinity;
 
-    private DbValue<bool> _arePricesExplained = null!;
+    [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
+    [Inject] private IUpdateSubscription _updates = null!;
+
+    private readonly OfferFamily[] _families = OfferFamilies.Create();
+    private readonly ShopEntrances _entrances = EntryPoint.DirectInject<ShopEntrances>();
+    private readonly Dictionary<string, ShopOfferPanel> _shopOffers = [];
 
     /// <summary>The families that sell in this city.</summary>
     private OfferFamily[] _selling = [];
@@ -40,8 +34,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public Checkout Checkout { get; } = EntryPoint.DirectInject<Checkout>();
 
-    public bool IsQuiet => QuietMoment.HasCome(_tutorial, _welcome);
-
     public bool CanShowOfferWindows => IsPauseOver && QuietMoment.IsScreenFree(_tutorial, _welcome) && QuietMoment.HasCome(Arrival.Offer);
 
     private static bool IsPauseOver => Clock.RealTime - _lastOpened >= Pause;
@@ -51,8 +43,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     /// <summary>The next offer may come at once.</summary>
     public static void EndPause() => _lastOpened = double.NegativeInfinity;
-
-    public void AcquireDatabase(IDataBase db) => _arePricesExplained = new(db, PricesExplainedKey, false, SaveType.CityIndependent);
 
     public void AcquireGameData(IPartialGameDataContainer container)
     {
@@ -72,11 +62,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
         EverySecondRoutine();
     }
 
-    public void Tick()
-    {
-        foreach (var family in _selling) family.EveryFrame();
-    }
-
     /// <summary>Whoever comes back sees at once what waits for him.</summary>
     public void FocusChange(bool status)
     {
@@ -90,36 +75,25 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
         throw new InvalidOperationException($"The shop has no {typeof(T).Name}");
     }
 
-    public void OpenAtStart(PanelBase window, Func<bool> isDue, Action? onContinue)
+    public void ActivateWindowOnStart(Action onContinue, PanelBase? panel)
     {
-        if (IsPauseOver) OpenByItself(window);
-        else OpenInBreak(window, isDue);
-        if (window.Activated && onContinue is not null) window.AddSingleOnClose(onContinue);
-        else onContinue?.Invoke();
-    }
-
-    public void OpenInBreak(PanelBase window, Func<bool> isDue)
-    {
-        bool isSeen = false;
-        window.AddSingleOnOpen(() => isSeen = true);
-        _updates.On(() => CanShowOfferWindows && !_park.IsParkActive, Open, once: true);
-
-        void Open()
-        {
-            if (!isSeen && isDue()) OpenByItself(window);
-        }
-    }
-
-    public void OpenByItself(PanelBase window)
-    {
-        window.Activate();
-        if (window.Activated) _lastOpened = Clock.RealTime;
+        if (IsPauseOver && !_tutorial.IsShowingTutorial) Announce(panel);
+        if (panel is { Activated: true })
+            panel.AddSingleOnClose(() => _updates.On(static () => !QuietMoment.IsRewardShowing, onContinue, once: true));
+        else onContinue();
     }
 
     private void EverySecondRoutine()
     {
         foreach (var family in _selling) family.EverySecond();
         _entrances.EverySecond();
+        if (CanShowOfferWindows) Announce(_selling.Select(static family => family.FindUnannounced()).FirstOrDefault(static window => window is not null));
+    }
+
+    private static void Announce(PanelBase? window)
+    {
+        window?.Activate();
+        if (window is { Activated: true }) _lastOpened = Clock.RealTime;
     }
 
     // ---------- the catalogue and its cards ----------
@@ -128,14 +102,6 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
         Checkout.Take(Data.Offers[id], orderName, orderId, restore);
 
     public string GetPriceText(string offerId) => Data.Offers.TryGetValue(offerId)?.PriceText ?? "";
-
-    public bool ExplainPrices()
-    {
-        if (_arePricesExplained.Value) return false;
-        _arePricesExplained.Save(true);
-        _notice.Tell("reward/lootbox", "prices.shop");
-        return true;
-    }
 
     public int GetHardPrice(string offerId) => (int)(Data.Offers.TryGetValue(offerId)?.Price ?? 0);
 
@@ -191,7 +157,7 @@ public sealed class ShopController : IInit, ITick, IFocus, IDatabaseUser, IGameD
 
     public void ResetSpecialOffer() => Family<EventSpecialOfferFamily>().EndSoon();
 
-    public PanelBase? TryShowEventStartOffer() => Family<EventStartOfferFamily>().TryShow();
+    public PanelBase? TryShowEventStartOffer() => Family<EventStartOfferFamily>().FindUnannounced();
 
     public void EnableBigLegendaryOffer() => Family<BigLegendaryOfferFamily>().Enable();
 }

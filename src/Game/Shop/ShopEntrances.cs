@@ -36,8 +36,8 @@ internal sealed class ShopEntrances
         _currencyPanel.SetDicesAddButtonCallback(() => AddCurrency(_window.DiceGameMovesContent));
         _currencyPanel.SetParkSoftCurrencyAddButtonCallback(AddParkCurrency);
 
-        _managersWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_managersWindow.Cards)));
-        _workshopWindow.SetOnHireMoreButtonCallback(() => _window.Seek(BoxesWith(_workshopWindow.WorkshopManagersTab.Cards)));
+        _managersWindow.SetOnHireMoreButtonCallback(() => ShowBoxWith(_managersWindow.Cards));
+        _workshopWindow.SetOnHireMoreButtonCallback(() => ShowBoxWith(_workshopWindow.WorkshopManagersTab.Cards));
         _officeWindow.AddGetMoreButtonCallback(() => _window.SmoothScrollTo(_window.OfficeLootboxesContent));
     }
 
@@ -68,7 +68,8 @@ internal sealed class ShopEntrances
 
     private static bool IsOfPark(string key) => key.Contains("Park", StringComparison.Ordinal);
 
-    private LootboxOffer[] BoxesWith(string[] cards) => _shop.Family<LootboxFamily>().BoxesWith(cards);
+    private void ShowBoxWith(string[] cards) =>
+        _window.SmoothScrollTo(_shop.Family<LootboxFamily>().BoxWith(cards)?.Rect ?? _window.LootboxesContent);
 
     private void AddCurrency(UiRect section)
     {

@@ -22,7 +22,6 @@ internal sealed class HudArrivals(IDataBase db)
         Button<ActivatePigBankPanelButton>(typeof(PigBankWindow)),
         Button<ActivateWorkshopButton>(typeof(WorkshopConstructionWindow), typeof(WorkshopWindow)),
         Button<ActivateVipOffer>(typeof(VipClubOfferWindow)),
-        Offer(SideOfferType.SpecialOffer, typeof(SpecialOfferWindow)), // the only one that stays for a day, so it can wait for its turn
         Button<ActivatePlayerOfficeInventory>(typeof(PlayerOfficeInventoryWindow)),
         Button<GoToParkButton>(),
         Button<ActivateSpecialDeliveryButton>(typeof(SpecialDeliveryWindow)),
@@ -34,7 +33,6 @@ internal sealed class HudArrivals(IDataBase db)
     /// <summary>These are there for minutes only, or in the city of an event, and wait for no turn.</summary>
     private static readonly HudThing[] Passing =
     [
-        Offer(SideOfferType.SpeedUp), Offer(SideOfferType.AddBerries), Offer(SideOfferType.SuddenSale),
         Button<ActivateEventStartOffer>(typeof(EventStartOfferWindow)),
     ];
 
@@ -97,9 +95,6 @@ internal sealed class HudArrivals(IDataBase db)
 
     private static HudThing Button<T>(params Type[] windows) where T : ActivateButtonBase =>
         new(typeof(T).Name, static () => ViewHolder.GetView<T>(), windows);
-
-    private static HudThing Offer(SideOfferType type, params Type[] windows) =>
-        new($"{type}", () => ViewHolder.GetView<SideOffersPanel>()?.ArrivalOf(type), windows);
 
     private int PlaceOf(SceneObject wanted) => _heldBack.FindIndex(held => held.Part.View.Object == wanted);
 

@@ -108,8 +108,8 @@ public abstract class PanelBase : Component
 
     public void CloseQuiet() => Close(false, true, true);
 
-    /// <summary>When it closes next, and no other window takes its place, that one opens again.</summary>
-    public void LeadBackTo(PanelBase other) => _leadsTo = other;
+    /// <summary>When it closes next, and no other window takes its place, that one opens again. Null leads to the town.</summary>
+    public void LeadBackTo(PanelBase? other) => _leadsTo = other;
 
     /// <summary>Opens with its lists where the player has left them.</summary>
     public void ComeBack()

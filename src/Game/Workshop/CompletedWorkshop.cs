@@ -130,7 +130,7 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
         ? (int)(order.ActualDuration * order.Data.ExpressOrderCompleteTimeMod)
         : (int)TimeSpan.FromHours(data.Default.ExpressOrdersData.CompleteTime).TotalSeconds;
 
-    /// <summary>Other offers, for an advert; who has skipped it must wait for the next.</summary>
+    /// <summary>Other offers, for an advert. One that was skipped locks the next for a while.</summary>
     public void RegenerateOrders(AdWatchResult result)
     {
         if (result == AdWatchResult.NotWatched || CurrentOrder is not null) return;
@@ -264,7 +264,7 @@ internal sealed class CompletedWorkshop(IDataBase db, WorkshopGameDataContainer 
         _managerTabs.SetActiveTabBlocks(ManagersTab.Park, true);
     }
 
-    /// <summary>A box waits in the shop; where that does not keep it, it is opened before the rest is shown.</summary>
+    /// <summary>A box goes to the shop. If the shop does not take it, it is opened before the rest is shown.</summary>
     private void HandOver(BlueprintReward reward)
     {
         if (reward.Lootbox.Length == 0) Show();

@@ -43,6 +43,7 @@ public sealed class PassOfferTests
         game.Season.End = GameTime.Now.AddHours(hours + 1).AddSeconds(10);
         game.Skip(5);
         Assert.False(IsInShop(game, BattlePassOfferFamily.BigAction));
+        ShopController.EndPause();
         game.SkipUntil(() => game.Window is BattlePassBigActionOfferWindow, within: 10);
         Assert.True(IsInShop(game, BattlePassOfferFamily.BigAction));
 

@@ -76,6 +76,19 @@ public sealed class ParkTests
         Assert.Equal(shown.Aggregate(static (product, factor) => product * factor), tank.IncomePerMinute / income, 4);
     }
 
+    [Fact]
+    public void Who_wants_to_build_a_post_for_a_machine_is_led_to_the_park()
+    {
+        using var game = new GameDriver(Open(tier: 4));
+        game.Tap(nameof(RecyclingTankView));
+        game.Click("ManufacturePanelView/bonus");
+        game.Click($"{nameof(ManufacturerModsWindow)}/ManufacturerModsBlock#3/HelperCell");
+        game.Click($"{nameof(ParkTradePostsWindow)}/{First}/build");
+        game.Until(() => game.Get<IParkCityState>().IsParkActive);
+        game.Pass(1);
+        Assert.Null(game.Window);
+    }
+
     /// <summary>A click may still come while the loading screen does.</summary>
     [Fact]
     public void Who_leaves_for_another_scene_cannot_leave_for_the_park_as_well()
@@ -356,12 +369,11 @@ public sealed class ParkTests
     }
 
     [Fact]
-    public void The_shop_tells_what_fountains_are_good_for_and_celebrates_the_new_one()
+    public void The_shop_celebrates_a_new_fountain()
     {
         using var game = new GameDriver(Open());
         game.Get<IParkSoftCurrency>().AddParkSoftCurrency(game.Get<IShop>().Data.Offers["Decoration1"].Price);
         game.OpenShop(ShopTabSwitcherType.Park);
-        Assert.Contains("Fountains bring no money, only joy.", game.Texts(nameof(ShopWindow)));
         game.Click($"{nameof(ShopWindow)}/Decoration1/buy");
         Assert.Contains("Blossom bowl", game.Texts(nameof(RewardEffect)));
     }

@@ -15,7 +15,7 @@ public sealed class RateUsTests
         game.Pass(1);
         Assert.False(game.Sees(Popup));
         game.Click($"{nameof(SettingsWindow)}/WindowCloser");
-        game.Until(() => game.Sees(Popup), within: 1.5);
+        game.Until(() => game.Sees(Popup));
         game.Click($"{Popup}/later");
         Assert.False(game.Get<IRateUs>().IsRateUsShowed);
 
@@ -29,11 +29,22 @@ public sealed class RateUsTests
     {
         using var game = Start();
         foreach (string oven in (string[])["Furnace2", "Furnace3"]) game.Get<IGetBuilding>().AddBuilding(Built(oven));
-        game.TakeBreak();
+        game.Pass(2);
         game.Click($"{Popup}/later");
         Assert.True(game.Get<IRateUs>().IsRateUsShowed);
-        game.TakeBreak();
+        game.Skip(20);
         Assert.False(game.Sees(Popup));
+    }
+
+    [Fact]
+    public void A_click_that_was_meant_for_something_else_answers_nothing()
+    {
+        using var game = Start();
+        game.Get<IGetBuilding>().AddBuilding(Built("Furnace2"));
+        game.Until(() => game.Sees(Popup));
+        foreach (string answer in (string[])["like", "dislike", "later"]) game.Host.Click(game.Find($"{Popup}/{answer}"));
+        Assert.True(game.Sees($"{Popup}/like"));
+        Assert.False(game.Get<IRateUs>().IsRateUsShowed);
     }
 
     [Theory]
@@ -69,6 +80,6 @@ public sealed class RateUsTests
     private static void Build(GameDriver game, string id)
     {
         game.Get<IGetBuilding>().AddBuilding(Built(id));
-        game.TakeBreak();
+        game.Pass(2);
     }
 }

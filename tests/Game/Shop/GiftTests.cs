@@ -65,6 +65,19 @@ public sealed class GiftTests
     }
 
     [Fact]
+    public void No_wait_for_a_gift_is_longer_than_a_day_after_a_start()
+    {
+        using var game = new GameDriver(new GameSetup());
+        foreach (var (key, type) in (ReadOnlySpan<(string, SaveType)>)
+            [("AdLootboxCooldownEnd", SaveType.CityDependent), ("freeHardOfferEndTime", SaveType.CityIndependent)])
+            new DbValue<GameTimestamp?>(game.Get<IDataBase>(), key, null, type).Save(GameTime.Now.AddHours(72));
+        game.Kill();
+        Assert.Equal(TimeSpan.SecondsPerDay, game.Shop.TimeUntilLootboxAppear, 60d);
+        game.OpenShop(ShopTabSwitcherType.Others);
+        Assert.Contains("23h 59min", game.Texts("ShopWindow/Hard1"));
+    }
+
+    [Fact]
     public void The_automatic_player_takes_the_gifts_keeps_a_few_crystals_and_pays_no_money()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2, Money = 1e6, Crystals = 300 });

@@ -35,28 +35,11 @@ public sealed class ShopWindowTests
     }
 
     [Fact]
-    public void A_box_that_the_park_sells_too_names_both_prices_and_can_be_had_for_either()
-    {
-        var boxes = ShopPlay.UnseenBoxes().Answer(it => it.Generate("", default), new LootboxInstance());
-        using var game = new GameDriver(ParkPlay.Open(tier: 4).Saved("workshop.anyOrderDone", true).Replace(boxes));
-        int crystals = game.Purse.Crystals;
-        game.Get<IParkSoftCurrency>().AddParkSoftCurrency(70);
-        game.OpenShop(ShopTabSwitcherType.Lootboxes);
-        Assert.Contains(game.Texts("ShopWindow/PMLootbox"), static text => text.StartsWith("or ", StringComparison.Ordinal));
-        game.Press("PMLootbox");
-        game.Click("PurchaseMultipleLootboxesPopup/buy for credits");
-        game.Pass(1);
-        Assert.Equal((crystals, 10d, 1), (game.Purse.Crystals, game.Get<IParkSoftCurrency>().ParkSoftBalance, boxes.Filled()));
-
-        game.Press("PremiumLootbox");
-        Assert.False(game.Sees("PurchaseMultipleLootboxesPopup/buy for credits"));
-    }
-
-    [Fact]
     public void The_park_s_time_skips_tell_why_they_bring_nothing()
     {
         using var game = new GameDriver(new GameSetup { Tier = 3 });
         game.OpenShop(ShopTabSwitcherType.Park);
+        game.Click("ShopWindow/SkipTime1Park/lock");
         Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("No manager collects for you now", StringComparison.Ordinal));
     }
 
@@ -116,24 +99,15 @@ public sealed class ShopWindowTests
         Assert.True(game.Get<IOfflineManagerOffer>().IsManagerActive);
         game.OpenShop(ShopTabSwitcherType.FactoryOffers);
         Assert.Equal((false, true), (game.Sees("ShopWindow/Offline.Manager"), game.Sees("ShopWindow/Marketing.Expert")));
-
-        game.Press("Marketing.Expert");
-        Assert.IsType<NoticeWindow>(game.Window);
     }
 
     [Fact]
-    public void The_first_price_in_dollars_only_brings_the_word_that_nothing_is_charged()
+    public void A_price_in_dollars_answers_the_first_click()
     {
-        using var game = new GameDriver(new GameSetup { Tier = 2 }.Saved(ShopController.PricesExplainedKey, false));
+        using var game = new GameDriver(new GameSetup { Tier = 2 });
         game.OpenShop(ShopTabSwitcherType.Others);
         int crystals = game.Purse.Crystals;
-        game.Click("ShopWindow/Hard2/buy");
-        Assert.IsType<NoticeWindow>(game.Window);
-        Assert.Equal(crystals, game.Purse.Crystals);
-
-        game.Click($"{nameof(NoticeWindow)}/WindowCloser");
-        game.Pass(.5);
-        game.Press("Hard2");
+        game.Host.Click(game.Find("ShopWindow/Hard2/buy"));
         Assert.True(game.Purse.Crystals > crystals);
     }
 

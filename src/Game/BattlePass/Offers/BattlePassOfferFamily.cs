@@ -7,6 +7,7 @@ public sealed class BattlePassOfferFamily : OfferFamily
 
     [Inject] private IBattlePass _pass = null!;
     [Inject] private IGetManager _managers = null!;
+    [Inject] private IParkCityState _park = null!;
     [Inject] private BattlePassActionOfferWindow _actionWindow = null!;
     [Inject] private BattlePassBigActionOfferWindow _bigActionWindow = null!;
 
@@ -18,13 +19,21 @@ public sealed class BattlePassOfferFamily : OfferFamily
         Sell(PurchaseAmountType.BattlePassAction, order => _pass.PurchaseBattlePassOffer(order.OrderName, order.OrderId), _ => _pass.IsOfferActive);
         Sell(PurchaseAmountType.BattlePassBigAction,
             order => _pass.PurchaseBattlePassBigOffer(order.OrderName, order.OrderId), _ => _pass.IsBigOfferActive);
+        AtSessionStart(SessionSlot.BattlePassOffers, AnnounceAtStart);
     }
+
+    public override PanelBase? FindUnannounced() =>
+        _park.IsParkActive ? null
+        : _pass.IsBigOfferActive && !AnnouncedOffers.Contains(BigAction) ? _bigActionWindow
+        : _pass.IsOfferActive && !AnnouncedOffers.Contains(Action) ? _actionWindow
+        : null;
 
     private void AddOffer(string offerId, PassOfferWindow window)
     {
         var row = Data.SpecialOffers[offerId];
         var prizes = new OfferPrizes(Data, _managers.GetManagerByID);
         window.Show(row, prizes);
+        window.SetOnOpenCallBack(() => AnnouncedOffers.Add(offerId));
         var card = Shop.Register(offerId, Window.AddBanner<OfferBanner>().Named(offerId));
         card.Show(window.Look with { Rewards = prizes.Of(row) });
         card.SetOfferId(offerId);

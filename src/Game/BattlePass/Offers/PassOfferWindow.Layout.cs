@@ -21,7 +21,7 @@ public abstract partial class PassOfferWindow : ILayout
         var body = content.Body(edge: Gap.Wide);
         body.Message(Pitch);
         _items = body.Centred(Gap.Small).Sized(height: 330);
-        _buyButton = body.PriceInDollars().Named("buy");
+        _buyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
     }
 
     private void AddItem(Prize prize, Phrase name)

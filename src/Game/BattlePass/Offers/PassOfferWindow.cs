@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>Shows what one bundle of the season holds, and sells it.</summary>
-public abstract partial class PassOfferWindow : PanelBase
+public abstract partial class PassOfferWindow : OfferWindow
 {
     /// <summary>More points than these have a name of their own.</summary>
     private const int ManyPoints = 1500;
@@ -12,10 +12,6 @@ public abstract partial class PassOfferWindow : PanelBase
     protected abstract Phrase Pitch { get; }
 
     protected abstract Backdrop Backdrop { get; }
-
-    protected override bool IsOffer => true;
-
-    public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public void Show(SpecialOfferData offer, OfferPrizes prizes)
     {

@@ -5,10 +5,7 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
 {
     private const int FirstLevel = 3;
 
-    [Inject] private IShop _shop = null!;
     [Inject] private IShopController _cards = null!;
-    [Inject] private IWelcomeReward _welcome = null!;
-    [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private BattlePassActionOfferWindow _actionWindow = null!;
     [Inject] private BattlePassBigActionOfferWindow _bigActionWindow = null!;
@@ -24,11 +21,7 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
     public bool IsBigOfferActive =>
         IsOpen(BigAction) && pass.Season.SecondsLeft / TimeSpan.SecondsPerHour <= _data.BattlePassBigActionData.HoursUntilEndTrigger;
 
-    public void Init(BattlePassContainer data)
-    {
-        _data = data;
-        _welcome.SetOnTakenOrSkipped(SessionSlot.BattlePassOffers, OnSessionStart);
-    }
+    public void Init(BattlePassContainer data) => _data = data;
 
     /// <summary>The pass is switched on in the factory.</summary>
     public void Start()
@@ -49,16 +42,12 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
 
     public void OnLevelUp(int oldLevel)
     {
-        if (_cityEvents.InEventCity || oldLevel >= FirstLevel || !IsOfferActive || !AnnouncedOffers.Add(Action.Id)) return;
-        ShowCard(Action);
-        _shop.OpenInBreak(_actionWindow, () => IsOfferActive);
+        if (oldLevel < FirstLevel) ShowCard(Action);
     }
 
     public void CheckBigOffer()
     {
-        if (!IsBigOfferActive || CardOf(BigAction) is not { IsShown: false }) return;
-        ShowCard(BigAction);
-        _shop.OpenInBreak(_bigActionWindow, () => IsBigOfferActive && !AnnouncedOffers.Contains(BigAction.Id));
+        if (IsBigOfferActive && CardOf(BigAction) is { IsShown: false }) ShowCard(BigAction);
     }
 
     public void Take(Bundle bundle, string? orderName, string? orderId)
@@ -75,19 +64,6 @@ internal sealed class PassOffers(IDataBase db, IBattlePass pass)
     /// <summary>Boxes too have their number right behind the name.</summary>
     private static string ReportOf(SpecialOfferStageContent item) =>
         item.RewardType switch { "hard" => "Hard", "rank" => "RankBattlePass", var other => other } + item.RewardCount;
-
-    private void OnSessionStart(bool isLaunch, Action onContinue)
-    {
-        var bundle = isLaunch && !_cityEvents.InEventCity
-            ? Array.Find([BigAction, Action], it => IsActive(it) && !AnnouncedOffers.Contains(it.Id)) : null;
-        if (bundle is null)
-        {
-            onContinue();
-            return;
-        }
-        AnnouncedOffers.Add(bundle.Id);
-        _shop.OpenAtStart(WindowOf(bundle), () => IsActive(bundle), onContinue);
-    }
 
     private void ShowCard(Bundle bundle)
     {

@@ -33,7 +33,7 @@ public sealed class PurchaseBPPopUp : PassPopup, ILayout
         body.Message("pass.premium.desc");
         _rewards = body.Grid(Columns, TileWidth, TileHeight, Gap.Medium);
         _firstPurchase = body.Good("pass.premium.first", TextSize.Medium, TextAlign.Middle);
-        _buyButton = body.PriceInDollars().Named("buy");
+        _buyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
     }
 
     public void ShowRewards(IEnumerable<Prize> prizes)

@@ -12,7 +12,6 @@ public sealed class BuildingSets : IBuildingSets
     [Inject] private IShopController _shopController = null!;
     [Inject] private IGetBuilding _buildings = null!;
     [Inject] private IGetManager _managers = null!;
-    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private EventOfferPanel _panel = null!;
     [Inject] private ActivateSetEventOfferButton _button = null!;
 
@@ -37,7 +36,11 @@ public sealed class BuildingSets : IBuildingSets
 
     public bool IsOnSale(int slot) => GetSetOfferState(slot) is { IsOpen: true, IsTaken: false } && Offers.ContainsKey(slot);
 
-    public void Show(int slot) => Fill(slot).Activate();
+    public PanelBase Fill(int slot)
+    {
+        _panel.Show(Offers[slot]);
+        return _panel;
+    }
 
     public void Take(int slot)
     {
@@ -87,12 +90,6 @@ public sealed class BuildingSets : IBuildingSets
         return offers;
     }
 
-    private EventOfferPanel Fill(int slot)
-    {
-        _panel.Show(Offers[slot]);
-        return _panel;
-    }
-
     private void TryActivateOffer(IBuilding building)
     {
         int slot = 1 + Array.FindIndex(Conditions,
@@ -102,11 +99,6 @@ public sealed class BuildingSets : IBuildingSets
         Saved.Save();
         _shopController.EnableEventOffer(Offers[slot].Id);
         RefreshButton();
-        _updates.On(() => _shop.CanShowOfferWindows && !_panel.Activated, () => Announce(slot), once: true);
-    }
-
-    private void Announce(int slot)
-    {
-        if (IsOnSale(slot)) Show(slot);
+        AnnouncedOffers.Owe(Offers[slot].Id);
     }
 }

@@ -9,8 +9,8 @@ public interface IBuildingSets
     /// <summary>Its building stands, and it has not been bought in this event.</summary>
     bool IsOnSale(int slot);
 
-    /// <summary>Opens its window.</summary>
-    void Show(int slot);
+    /// <returns>Its window, ready to open.</returns>
+    PanelBase Fill(int slot);
 
     /// <summary>It has been bought.</summary>
     void Take(int slot);

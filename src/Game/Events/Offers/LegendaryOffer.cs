@@ -7,6 +7,8 @@ internal sealed class LegendaryOffer
 
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IShop _shop = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IShopController _prices = null!;
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IVipManagers _vipManagers = null!;
@@ -40,7 +42,7 @@ internal sealed class LegendaryOffer
     /// <summary>A window that is open stays as the last chance, and so does a button that a tester has asked for.</summary>
     public void Check()
     {
-        if (State.IsLegendaryOfferDue && _shop.CanShowOfferWindows) Begin();
+        if (State.IsLegendaryOfferDue && QuietMoment.IsScreenFree(_tutorial, _welcome) && QuietMoment.HasCome(Arrival.News)) Begin();
         if (!IsLive && State.LegendaryOfferEndTime is not null)
         {
             State.LegendaryOfferEndTime = null;

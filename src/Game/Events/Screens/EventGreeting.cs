@@ -60,16 +60,8 @@ internal sealed class EventGreeting(EventRecords records, EventClaims claims, Ev
         var set = _firstEnterEventSession ? offers.TryShowSetOffer() : null;
         _firstEnterEventSession = false;
         Pass();
-        if (set is null) next();
-        else _shop.OpenAtStart(set, () => offers.TryShowSetOffer() is not null, next);
+        _shop.ActivateWindowOnStart(next, set);
     }
 
-    public void ShowStartOffer(Action next) => Show(_shopController.TryShowEventStartOffer(), next);
-
-    private static void Show(PanelBase? window, Action next)
-    {
-        window?.Activate();
-        if (window is { Activated: true }) window.AddSingleOnClose(next);
-        else next();
-    }
+    public void ShowStartOffer(Action next) => _shop.ActivateWindowOnStart(next, _shopController.TryShowEventStartOffer());
 }

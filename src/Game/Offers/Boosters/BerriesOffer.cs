@@ -7,13 +7,8 @@ internal sealed class BerriesOffer(BoosterData row) : SideOffer(SideOfferType.Ad
 {
     private const int FewestBoxes = 20, MostBoxes = 28;
 
-    /// <summary>Seconds that the camera takes to where the helicopter lands.</summary>
-    private const float ViewTime = .8f;
-
     [Inject] private IBoxesDepotStorages _depot = null!;
-    [Inject] private ICamera _camera = null!;
     [Inject] private AddBerriesOfferWindow _window = null!;
-    [Inject] private LocationView? _location = null;
 
     public override BoosterOfferWindow Window => _window;
 
@@ -40,7 +35,5 @@ internal sealed class BerriesOffer(BoosterData row) : SideOffer(SideOfferType.Ad
         Activated = true;
         CanTick = false;
         _depot.FillStorages(_window.Count, () => CanTick = true);
-        if (_location?.GetAddBerriesHelicopter() is { } helicopter)
-            _camera.SetPositionSmooth(MainCameraView.Facing(helicopter.Pose.Position), ViewTime);
     }
 }

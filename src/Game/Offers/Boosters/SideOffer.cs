@@ -3,11 +3,6 @@ namespace Velmora.Game;
 /// <summary>One booster in its round: it waits, is offered for a while, and runs if the player takes it.</summary>
 internal abstract class SideOffer(SideOfferType type, BoosterData row)
 {
-    /// <summary>Seconds in which an offer can be read and answered. With less, it does not wait for the player to turn to it.</summary>
-    private const float LeastTime = 10;
-
-    [Inject] private ITutorialBehaviour _tutorial = null!;
-
     private int _wholeSeconds;
 
     /// <summary>Tells the whole seconds of the timer.</summary>
@@ -50,14 +45,6 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
 
     private bool RejectedLastShow { get; set; }
 
-    /// <summary>What keeps the player from an offer costs none of its time.</summary>
-    private bool StandsStill => !CanTick || (Showing && !Activated && IsOutOfReach);
-
-    private bool IsNearlyOver => Showing && !Activated && Timer > Data.TimeOnScreen - LeastTime;
-
-    /// <summary>A lesson or a window has the player's attention.</summary>
-    private bool IsOutOfReach => _tutorial.IsShowingTutorial || !Column.Object.ActiveInScene;
-
     public void ApplyLimits(IVipClubLimits limits) => Data = LimitedBy(limits);
 
     public void CheckAppearance()
@@ -77,8 +64,7 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
 
     public void Tick(float seconds)
     {
-        if (IsNearlyOver && IsOutOfReach && !Window.Activated) End();
-        if (StandsStill) return;
+        if (!CanTick) return;
         Timer += seconds;
         if (!Showing && !Activated) return;
         float limit = Activated ? EffectDuration : Data.TimeOnScreen;
@@ -89,10 +75,9 @@ internal abstract class SideOffer(SideOfferType type, BoosterData row)
     /// <summary>Waiting goes on while the player is away.</summary>
     public void PassAbsence(long seconds)
     {
-        if (Activated || StandsStill) return;
+        if (Activated || !CanTick) return;
         Timer += seconds;
-        if (IsNearlyOver) End();
-        else CheckAppearance();
+        CheckAppearance();
     }
 
     public void Accept(bool duringAdvert)

@@ -2,11 +2,8 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// One place in the column of boosters. It pops up, tells for how long it will be there, and shrinks away; while its booster runs it counts
-/// down, and a click only tells what it does.
-/// </summary>
-internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
+/// <summary>One place in the column of boosters. It pops up and shrinks away; while its booster runs it counts down and takes no clicks.</summary>
+internal sealed class SideOfferEntry(Booster view, Phrase caption)
 {
     private const string Appear = "appear", Hide = "hide";
     private const int HideMilliseconds = 300;
@@ -17,7 +14,6 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
 
     private readonly Animator _animator = view.Object.Add(new Animator { Plan = Motion });
     private int? _shownSeconds;
-    private bool _isHeldBack;
 
     public Booster View => view;
 
@@ -25,23 +21,9 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
 
     public bool IsRunning { get; private set; }
 
-    Component IHudArrival.View => view;
-
-    bool IHudArrival.IsWanted => Enabled;
-
-    bool IHudArrival.IsHeldBack
-    {
-        set
-        {
-            _isHeldBack = value;
-            view.Object.SetActive(Enabled && !value);
-        }
-    }
-
     public void SetEnabled(bool value)
     {
         Enabled = value;
-        if (_isHeldBack) return;
         if (value) PopUp();
         else if (view.Object.ActiveInScene) ShrinkAway();
         else view.Object.SetActive(false);
@@ -52,18 +34,15 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
         IsRunning = isRunning;
         _shownSeconds = null;
         if (!isRunning) view.Caption.Say(caption);
-        view.TimeLeft.Text = "";
     }
 
     public void ShowTime(float left, float full)
     {
         view.ShowTime(full > 0 ? Math.Clamp(left / full, 0, 1) : 0);
         int seconds = (int)MathF.Ceiling(left);
-        if (seconds == _shownSeconds) return;
+        if (!IsRunning || seconds == _shownSeconds) return;
         _shownSeconds = seconds;
-        var time = Phrase.Time(seconds, TimeFormatter.TimeType.Minutes);
-        if (IsRunning) view.Caption.Say(time);
-        else view.TimeLeft.Say(time);
+        view.Caption.Say(Phrase.Time(seconds, TimeFormatter.TimeType.Minutes));
     }
 
     private void PopUp()
@@ -76,6 +55,6 @@ internal sealed class SideOfferEntry(Booster view, Phrase caption) : IHudArrival
     {
         _animator.Play(Hide);
         await Host.Delay(HideMilliseconds, view);
-        view.Object.SetActive(Enabled && !_isHeldBack);
+        view.Object.SetActive(Enabled);
     }
 }

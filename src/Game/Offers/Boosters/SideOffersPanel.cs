@@ -12,15 +12,11 @@ public sealed partial class SideOffersPanel : Component, ILayout, IHudPart
     /// <summary>Those that run, the latest first.</summary>
     private readonly List<SideOfferEntry> _onTop = [];
 
-    internal IHudArrival ArrivalOf(SideOfferType type) => EntryOf(type);
-
     public Booster GetEntry(SideOfferType type) => EntryOf(type).View;
 
     public void AddOnClickListener(SideOfferType type, Action listener) => GetEntry(type).Button.Clicked.Add(() =>
     {
-        var entry = EntryOf(type);
-        if (entry.IsRunning) entry.View.Get<PartHint>()!.Answer();
-        else if (entry.Enabled) listener();
+        if (EntryOf(type) is { Enabled: true, IsRunning: false }) listener();
     });
 
     /// <summary>The offers of the shop stay below the boosters.</summary>

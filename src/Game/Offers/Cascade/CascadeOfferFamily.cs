@@ -55,18 +55,18 @@ public sealed class CascadeOfferFamily : OfferFamily
         CalculateCalendar();
         CancelIfNotOnCalendar();
         _warehouse.OnOrderComplete += OnOrderCompleted;
-        AtSessionStart(SessionSlot.CascadeOffer, OfferAtStart);
+        AtSessionStart(SessionSlot.CascadeOffer, AnnounceAtStart);
         if (_offers.Count > 0) _cheatTabs.RegisterTab(_cheats.Tab());
     }
 
     public override void EverySecond()
     {
         _cheats.WriteLabels();
-        if (!GameTime.TimeSynced || WelcomeRewardController.FirstTimeShow) return;
-        Running?.TryDeactivate();
-        bool mayOpen = Shop.CanShowOfferWindows && _location.CurrentLocation == GameLocation.Factory;
-        if (Running is not null && mayOpen && AnnouncedOffers.Add(Running.ID)) _window.Activate();
+        if (GameTime.TimeSynced) Running?.TryDeactivate();
     }
+
+    public override PanelBase? FindUnannounced() =>
+        Running is { } offer && _location.CurrentLocation == GameLocation.Factory && !AnnouncedOffers.Contains(offer.ID) ? _window : null;
 
     public void CalculateCalendar()
     {
@@ -112,7 +112,6 @@ public sealed class CascadeOfferFamily : OfferFamily
         _banner.SetEndTime(offer.End);
         _button.SetIcon(skin.Hero);
         _button.SetEndTime(offer.End);
-        _button.ShowNext(OpenStep);
     }
 
     /// <summary>New times in the sheets move the calendar.</summary>
@@ -154,13 +153,6 @@ public sealed class CascadeOfferFamily : OfferFamily
 
     private void Begin(CascadeOffer offer, DateTime start) => offer.Activate(start, GameTime.Now.ShiftTo(EndOf(offer.ID, start)));
 
-    private void OfferAtStart(bool onLaunch, Action onContinue)
-    {
-        Running?.TryDeactivate();
-        if (onLaunch && Running is not null && AnnouncedOffers.Add(Running.ID)) Shop.OpenAtStart(_window, () => Running is not null, onContinue);
-        else onContinue();
-    }
-
     private bool IsOnSale(ShopOfferData offer) => OpenStep is { TypeCost: StepCosts.Real } step && offer.ItemID == $"{Running!.ID}{step.Number}";
 
     private void Take(int number)
@@ -185,7 +177,7 @@ public sealed class CascadeOfferFamily : OfferFamily
 }
 
 /// <summary>Opens the running cascade from the HUD, and wears its picture.</summary>
-public sealed class CascadeOfferActivateButton : StepOfferButton
+public sealed class CascadeOfferActivateButton : TimedOfferButton
 {
     public void SetIcon(string icon) => Get<HudTile>()!.Icon.Sprite = Sprites.Get(icon);
 }

@@ -22,7 +22,6 @@ public sealed partial class CascadeOfferWindow : ILayout
         _stage.Label("cascade.call", TextSize.Headline);
         CountDownIn(_stage.Words.Centred().TimerTag());
 
-        _frame.Content.Column(0, new Padding(Gap.Wide, Gap.Wide, Gap.Medium, 0)).NothingIsCharged();
         var view = _frame.Content.Box("view").Fill();
         view.Object.Add<Mask>();
         _ladder = view.Column(Gap.Wide, new Padding(Gap.Large, Gap.Large, Gap.Wide, 0)).Across(0, 0, 0);

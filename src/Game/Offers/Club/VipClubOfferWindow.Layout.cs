@@ -6,15 +6,15 @@ public sealed partial class VipClubOfferWindow : ILayout
 {
     private Perk _noAdverts = null!, _coupons = null!, _absence = null!, _orders = null!;
     private RealMoneyButton _buyButton = null!, _saleButton = null!;
-    private TextLabel _promise = null!, _chargeText = null!, _memberText = null!;
+    private TextLabel _promise = null!;
     private Sign _deal = null!, _usualPrice = null!;
     private TimerTag _timer = null!;
-    private Area _sale = null!, _member = null!;
+    private Area _sale = null!;
 
     public void Build(Area area)
     {
         var content = area.In(Theme.Vip).Dialog("vip.back.window").Content;
-        AddStage(content.Stage(Backdrop.Violet, 440, words: 80));
+        AddStage(content.Stage(Backdrop.Violet, 500, words: 80));
 
         var body = content.Body(Gap.Medium);
         var perks = body.EqualRow();
@@ -34,10 +34,6 @@ public sealed partial class VipClubOfferWindow : ILayout
         var usual = _sale.Centred();
         usual.Description("specoffer.usual", TextSize.Medium);
         _usualPrice = usual.OldPrice();
-        _chargeText = body.NothingIsCharged();
-        _member = body.CardRow(Tint.Green);
-        _memberText = _member.Heading(on: Tint.Green).Fill();
-        _member.Icon("sign/tick", 96);
     }
 
     private void AddStage(StageBand stage)
@@ -65,7 +61,7 @@ public sealed partial class VipClubOfferWindow : ILayout
 
     private static void AddManager(Area card)
     {
-        card.Cell(Rarity.Legendary, "manager/hard.manager", size: 100).Turned(-4);
+        card.Cell(Rarity.Legendary, "manager/hard.manager", size: 130).Turned(-4);
         var texts = card.Column(Gap.Tight).Fill();
         texts.Heading("vip.perk.manager", on: Tint.Yellow);
         texts.Description("vip.perk.manager.text", on: Tint.Yellow);

@@ -1,20 +1,18 @@
 namespace Velmora.Game;
 
-/// <summary>Shows what the club gives, and sells it at the usual price or at that of the sale. To a member it shows what he has.</summary>
+/// <summary>Shows what the club gives, and sells it at the usual price or at that of the sale.</summary>
 [Window]
-public sealed partial class VipClubOfferWindow : PanelBase
+public sealed partial class VipClubOfferWindow : OfferWindow
 {
-    private bool _sells = true, _isMember;
+    private bool _sells = true;
 
     public bool SaleState { get; private set; }
 
     public override bool KeepsMoneyInSight => true;
 
-    protected override bool IsOffer => true;
-
     public override void Initialize()
     {
-        ViewHolder.AddView(this, 0);
+        base.Initialize();
         SetVipClubTicketsState(false);
         ShowPrices();
     }
@@ -32,7 +30,7 @@ public sealed partial class VipClubOfferWindow : PanelBase
     public void SetTimeText(Phrase time) => _timer.Show(time);
 
     /// <summary>The club of coupons leaves adverts and the pay of orders as they are.</summary>
-    private void SetVipClubTicketsState(bool state)
+    public void SetVipClubTicketsState(bool state)
     {
         _noAdverts.Card.Object.SetActive(!state);
         _coupons.Card.Object.SetActive(state);
@@ -48,15 +46,6 @@ public sealed partial class VipClubOfferWindow : PanelBase
         _orders.Mark.Text = $"×{club.OrderRewardModifier:0.##}";
     }
 
-    /// <param name="couponsADay">0 in a club that does away with adverts instead.</param>
-    public void SetMembership(bool isMember, int couponsADay)
-    {
-        _isMember = isMember;
-        SetVipClubTicketsState(couponsADay > 0);
-        _memberText.Say(couponsADay > 0 ? "vip.desc.coupons" : "vip.desc.yes", couponsADay);
-        ShowPrices();
-    }
-
     /// <param name="state">False for a window that only tells something.</param>
     public void SetDescLocaleAndBuyButtonState(string key, bool state)
     {
@@ -67,11 +56,9 @@ public sealed partial class VipClubOfferWindow : PanelBase
 
     private void ShowPrices()
     {
-        bool sells = _sells && !_isMember, isOnSale = sells && SaleState;
-        _buyButton.Object.SetActive(sells && !SaleState);
+        bool isOnSale = _sells && SaleState;
+        _buyButton.Object.SetActive(_sells && !SaleState);
         _sale.Object.SetActive(isOnSale);
-        _chargeText.Object.SetActive(sells);
-        _member.Object.SetActive(_isMember);
         _deal.Object.SetActive(isOnSale);
         _usualPrice.Text = _buyButton.PriceText;
     }

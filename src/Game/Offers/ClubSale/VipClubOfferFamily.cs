@@ -45,7 +45,7 @@ public sealed class VipClubOfferFamily : OfferFamily
         _club.SetOnPurchasedStateChangedCallback(Refresh);
         Sell(PurchaseAmountType.VipClub, Join, _ => !_club.Purchased);
         Sell(PurchaseAmountType.VipClubSale, JoinOnSale, _ => IsSaleOn);
-        if (!InEventCity) AtSessionStart(SessionSlot.VipClubSale, OfferAtStart);
+        if (!InEventCity) AtSessionStart(SessionSlot.VipClubSale, AnnounceAtStart);
         AtSessionStart(SessionSlot.VipClubCard, ClaimCardAtStart);
         AddCheats(
             new ButtonCheatItem("Buy VIP", () => Shop.Checkout.Take(Data.Offers[OfferId], null, null, restore: false)),
@@ -63,8 +63,10 @@ public sealed class VipClubOfferFamily : OfferFamily
         if (_showsSale != IsSaleOn) Refresh();
         if (_showsSale) ShowTimeLeft();
         _writeState?.Invoke(StateText());
-        if (Shop.CanShowOfferWindows && TryAnnounce()) _window.Activate();
     }
+
+    public override PanelBase? FindUnannounced() =>
+        IsSaleOn && !InEventCity && _location.CurrentLocation == GameLocation.Factory && !AnnouncedOffers.Contains(SaleOfferId) ? _window : null;
 
     /// <summary>Plans a sale for the fourth day from now, unless one is still to end.</summary>
     /// <returns>When the sale ends.</returns>
@@ -81,7 +83,11 @@ public sealed class VipClubOfferFamily : OfferFamily
     {
         _window.SetOfferId(OfferId);
         _window.SetSaleOfferId(SaleOfferId);
-        _window.SetOnOpenCallBack(() => TryAnnounce());
+        _window.SetVipClubTicketsState(SellsTickets);
+        _window.SetOnOpenCallBack(() =>
+        {
+            if (IsSaleOn) AnnouncedOffers.Add(SaleOfferId);
+        });
         _card = Shop.Register(OfferId, Window.AddBanner<VipClubShopOfferPanel>());
         _card.SetBgButtonCallback(_window.Activate);
         _button = _hud.AddButton<ActivateVipOffer>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "offer/vip")
@@ -102,12 +108,10 @@ public sealed class VipClubOfferFamily : OfferFamily
         _showsSale = IsSaleOn;
         var end = _showsSale ? Sale.EndTime : null;
         bool hasTickets = _club.Purchased ? _club.Type == VipClubType.Tickets : SellsTickets;
-        int ticketsADay = hasTickets ? Settings.VipAdTicketsDailyLimit : 0;
-        _card.Show(_club.Purchased, ticketsADay, end);
+        _card.Show(_club.Purchased, hasTickets ? Settings.VipAdTicketsDailyLimit : 0, end);
         _button.SetSale(end);
         if (_club.Purchased) _button.SetVisible(false);
         _window.SetSale(_showsSale);
-        _window.SetMembership(_club.Purchased, ticketsADay);
         Window.SetAdSkipTicketsOfferVisible(!_club.Purchased || hasTickets);
         foreach (var banner in _banners)
         {
@@ -146,14 +150,6 @@ public sealed class VipClubOfferFamily : OfferFamily
         _saved.Save();
     }
 
-    private bool TryAnnounce() => IsSaleOn && !InEventCity && _location.CurrentLocation == GameLocation.Factory && AnnouncedOffers.Add(SaleOfferId);
-
-    private void OfferAtStart(bool onLaunch, Action onContinue)
-    {
-        if (onLaunch && !_tutorial.IsShowingTutorial && TryAnnounce()) Shop.OpenAtStart(_window, () => IsSaleOn, onContinue);
-        else onContinue();
-    }
-
     private void JoinOnSale(Purchase purchase)
     {
         Sale.IsPurchasedOrExpired = true;
@@ -166,7 +162,7 @@ public sealed class VipClubOfferFamily : OfferFamily
         _club.SetPurchased(true, purchase.Restore);
         if (_club.Type != VipClubType.Tickets) _tickets.RemoveTickets(_tickets.TicketCount);
         purchase.Content.AddRange($"{purchase.Offer.AmountType}", "managerCard#" + FreeManager);
-        if (!purchase.Restore) _window.Activate();
+        _window.CloseWithoutAdvert();
         ClaimCard();
     }
 

@@ -29,5 +29,6 @@ public sealed class VipClubShopOfferPanel : ShopOfferPanel, ILayout
         _banner.SetEndTime(saleEnd);
         _banner.SetOfferId(saleEnd is null ? VipClubOfferFamily.OfferId : VipClubOfferFamily.SaleOfferId);
         _banner.BuyButton.Object.SetActive(!isMember);
+        _banner.OpensMore = !isMember;
     }
 }

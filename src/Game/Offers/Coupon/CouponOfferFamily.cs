@@ -25,6 +25,11 @@ public sealed class CouponOfferFamily : OfferFamily
 
     private bool IsOn => IsMember && State is { Active: true, EndTime: not null };
 
+    private long SecondsLeft => IsOn ? GameTime.Now.SecondsUntil(State.EndTime!.Value) : 0;
+
+    /// <summary>Until its time is up, and once more while the last chance is open.</summary>
+    private bool IsSelling => IsOn && (SecondsLeft > 0 || _isLastChanceNow);
+
     public override void AcquireDatabase(IDataBase db) => _saved = new(db, "shop.couponOffer", new(), SaveType.CityIndependent);
 
     public override void Start()
@@ -32,20 +37,26 @@ public sealed class CouponOfferFamily : OfferFamily
         _button = _hud.AddButton<ActivateCouponOfferPopup>(InEventCity ? HudPlace.EventOffers : HudPlace.Offers, "ticket/advert")
             .Hint("coupon.offer.desc");
         _button.SetButtonCallback(_popup.Activate);
-        _popup.SetOnOpenCallBack(static () => AnnouncedOffers.Add(OfferId));
+        _popup.SetOnOpenCallBack(OnPopupOpened);
         _popup.SetOnCloseCallBack(OnPopupClosed);
         _tickets.AddOnTicketsCountChanged(OnTicketsChanged);
         _tickets.AddOnVipTicketsCountChanged(OnDailyTicketsCame);
         Refresh();
-        AtSessionStart(SessionSlot.Coupons, (_, onContinue) => Check(onContinue));
+        AtSessionStart(SessionSlot.Coupons, AnnounceAtStart);
     }
 
-    public override void EverySecond() => Check(null);
+    public override void EverySecond()
+    {
+        ShowTimes();
+        if (!IsSelling) _popup.CloseWithoutAdvert();
+    }
+
+    public override PanelBase? FindUnannounced() => IsOn && (SecondsLeft < 1 || !AnnouncedOffers.Contains(OfferId)) ? _popup : null;
 
     /// <summary>A pack is being bought: true when the offer was on, which ends with it.</summary>
     public bool TryUseUp()
     {
-        if (!IsOn) return false;
+        if (!IsSelling) return false;
         End();
         return true;
     }
@@ -69,6 +80,12 @@ public sealed class CouponOfferFamily : OfferFamily
         if (!IsMember) return;
         State.ActivationForbiddenUntil = null;
         End();
+    }
+
+    private void OnPopupOpened()
+    {
+        AnnouncedOffers.Add(OfferId);
+        _isLastChanceNow = SecondsLeft < 1;
     }
 
     private void OnPopupClosed()
@@ -96,29 +113,12 @@ public sealed class CouponOfferFamily : OfferFamily
         ShowTimes();
     }
 
-    /// <returns>The seconds that the offer has left.</returns>
-    private long ShowTimes()
+    private void ShowTimes()
     {
-        long seconds = IsOn ? GameTime.Now.SecondsUntil(State.EndTime!.Value) : 0;
-        _button.SetVisible(seconds > 0);
-        Window.Coupons.UpdateLayout(IsMember && !IsOn, IsOn);
-        if (IsOn) Window.Coupons.RefreshOfferEndTime(seconds);
+        _button.SetVisible(SecondsLeft > 0);
+        Window.Coupons.UpdateLayout(IsMember && !IsSelling, IsSelling);
+        if (IsSelling) Window.Coupons.RefreshOfferEndTime(SecondsLeft);
         if (IsMember && _club.DayToAddCoupons is { } next) Window.Coupons.RefreshRestoreTime(GameTime.Now.SecondsUntil(next));
-        return seconds;
-    }
-
-    /// <param name="onContinue">Given at the start of a session.</param>
-    private void Check(Action? onContinue)
-    {
-        bool isTimeUp = ShowTimes() < 1;
-        if (!IsOn || isTimeUp && !_isLastChanceNow) _popup.CloseWithoutAdvert();
-        bool mayOpen = IsOn && (onContinue is not null || Shop.CanShowOfferWindows);
-        if (mayOpen && (AnnouncedOffers.Add(OfferId) || isTimeUp))
-        {
-            _isLastChanceNow = isTimeUp;
-            Shop.OpenAtStart(_popup, () => IsOn, onContinue);
-        }
-        else onContinue?.Invoke();
     }
 }
 

@@ -20,7 +20,6 @@ public sealed partial class CouponOfferPopup : ILayout
         var body = content.Body();
         body.Message("coupon.offer.desc");
         _packs = body.Centred().Grid(3, 280, OfferTile.Height);
-        body.NothingIsCharged();
         _ticketCount = body.Description(size: TextSize.Medium, align: TextAlign.Middle);
     }
 }

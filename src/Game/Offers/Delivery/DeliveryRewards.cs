@@ -15,18 +15,17 @@ internal sealed class DeliveryRewards
     [Inject] private IWorkshopManagers _workshopManagers = null!;
     [Inject] private ISalesManagers _salesManagers = null!;
 
-    /// <summary>Answers what lay in the case. What only the workshop needs is left out until that stands.</summary>
-    public Dictionary<string, double> PayCase(SpecialDeliveryRewardAtLevel[] pool, string priceType)
+    /// <summary>What only the workshop needs is left out until that stands.</summary>
+    public void PayCase(SpecialDeliveryRewardAtLevel[] pool, string priceType)
     {
         var possible = Array.FindAll(pool, reward => reward.Chance > 0 && (_workshop.IsCompleted || reward.ID is not ("BM1/BM2" or "RecipeLootbox")));
-        if (possible.Length == 0) return [];
+        if (possible.Length == 0) return;
         var drawn = possible.RandomElement(possible.Select(static reward => reward.Chance)) ?? possible[^1];
         Journal.Log($"Special delivery generated: {drawn.ID}_{drawn.Amount()}");
         string by = priceType switch { PriceTypes.FreeTime => "free", PriceTypes.Hard => "hard", PriceTypes.Advert => "adv", _ => "" };
         var payout = Payout.From(new(Group, OfCase, OfCase, by) { CoinsGroup = Group });
         Add(payout, drawn);
         payout.Show();
-        return payout.Effects.Count > 0 ? new(payout.Effects) : new() { [drawn.ID] = 1 }; // a box that opens at once has no card
     }
 
     public void PayLevel(SpecialDeliveryData level)

@@ -39,8 +39,6 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
 
     private Dictionary<string, GameTimestamp?> Cooldowns => State.Timestamps ??= [];
 
-    private Dictionary<string, Dictionary<string, double>?> Contents => State.Contents ??= [];
-
     /// <summary>After the last level the prizes begin again.</summary>
     private SpecialDeliveryData LevelRow => RowOf((State.CurrentLevel - 1) % _data.LastLevel + 1);
 
@@ -67,12 +65,7 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
             .Hint("cases.specialdelivery", name: "head.specialdelivery");
         _button.SetButtonCallback(_window.Activate);
         _button.SetVisible(_prestige.CurrentTier >= FirstTier);
-        foreach (var offer in _cases)
-        {
-            var view = _views[offer.ItemID] = _window.CreateOffer(offer, Cooldowns.GetValueOrDefault(offer.ItemID), OnCaseClick);
-            // A damaged save may name rewards that nobody knows.
-            Isolated.Run(() => view.ShowContents(Contents.GetValueOrDefault(offer.ItemID) ?? []));
-        }
+        foreach (var offer in _cases) _views[offer.ItemID] = _window.CreateOffer(offer, Cooldowns.GetValueOrDefault(offer.ItemID), OnCaseClick);
         _window.SetOnRewardButtonCallback(OnLevelUp);
         _window.SetOnChancesButtonCallback(() => _chances.Activate(State.CurrentLevel, _data.GetRewardsAtLevel));
         _updates.Every(1, ShowSticker);
@@ -95,9 +88,7 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
         State.CurrentStage++;
         SetCooldown(caseId, _fastCooldowns.Value ? GameTime.Now.AddSeconds(FastCooldownSeconds) : DayChecker.GetNextDayTimestamp());
         SaveAndRefresh();
-        var contents = Contents[caseId] = _rewards.PayCase(_data.GetRewardsAtLevel(State.CurrentLevel), offer.PriceType);
-        _views[caseId].ShowContents(contents);
-        Save();
+        _rewards.PayCase(_data.GetRewardsAtLevel(State.CurrentLevel), offer.PriceType);
         OnCaseOpen?.Invoke();
         if (offer.PriceType == PriceTypes.FreeTime) _cloud.SaveOnCloud();
     }

@@ -2,13 +2,13 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>One case with the button of its price. Opened, it jumps, then shows what it held and counts down to the next.</summary>
+/// <summary>One case with the button of its price. Opened, it jumps, and then stands empty and counts down to the next.</summary>
 public sealed class SpecialDeliveryOffer : Component, ILayout
 {
     public const float Height = 512;
 
     private const string Jump = "jump";
-    private const float ButtonHeight = 116, TileWidth = 176, TileWidthOfTwo = 112;
+    private const float ButtonHeight = 116;
 
     private static readonly AnimatorPlan Motion = new AnimatorPlan()
         .State("rest", new Clip("rest", 1).Scale((0, 1), (1, 1)))
@@ -21,8 +21,6 @@ public sealed class SpecialDeliveryOffer : Component, ILayout
     private HardMoneyButton _hardButton = null!;
     private RewardAdButton _advertButton = null!;
     private string _priceType = "";
-    private RewardRow? _contents;
-    private Phrase _nameOfContents;
 
     private (string Name, Tint Tint) Look => _priceType switch
     {
@@ -49,6 +47,7 @@ public sealed class SpecialDeliveryOffer : Component, ILayout
     {
         string id = offer.ItemID;
         _priceType = offer.PriceType;
+        _name.Say($"case.{Look.Name}.specialdelivery");
         _timerButton.Init(0, cooldownEnd, _ => onOpen(id), Refresh);
         _hardButton.SetPrice((int)offer.Price);
         _hardButton.onClick.Add(() => onOpen(id));
@@ -66,18 +65,6 @@ public sealed class SpecialDeliveryOffer : Component, ILayout
         Refresh();
     }
 
-    /// <summary>What it held stays to be read until the next case comes.</summary>
-    /// <param name="rewards">Named as on their cards, and how much of each.</param>
-    public void ShowContents(IReadOnlyDictionary<string, double> rewards)
-    {
-        _contents?.Object.Destroy();
-        _contents = _showcase.Rewards(rewards.Count > 1 ? TileWidthOfTwo : TileWidth).At(0, 0, from: Corner.Middle);
-        _contents.Show([.. rewards.Select(static reward => SpecialDeliveryWindow.PrizeOf(reward.Key, reward.Value))]);
-        _nameOfContents = rewards.Keys.Select(static reward => Reward.Parse(reward).Name)
-            .Aggregate(default(Phrase), static (all, next) => all.IsEmpty ? next : Phrase.Plain("{0}, {1}", all, next));
-        Refresh();
-    }
-
     private void BurstOpen()
     {
         _case.Get<Animator>()!.Play(Jump);
@@ -89,8 +76,6 @@ public sealed class SpecialDeliveryOffer : Component, ILayout
         bool isEmpty = _timerButton.EndTime is { } end && GameTime.Now.IsBefore(end);
         _card.Recolour(isEmpty ? Tint.Grey : Tint.White);
         _showcase.Recolour(isEmpty ? Tint.Grey : Look.Tint);
-        _contents?.Object.SetActive(isEmpty);
-        _name.Say(isEmpty && !_nameOfContents.IsEmpty ? _nameOfContents : $"case.{Look.Name}.specialdelivery");
         _case.Sprite = Sprites.Get($"delivery/case.{Look.Name}{(isEmpty ? ".open" : "")}");
         _tick.Object.SetActive(isEmpty);
         _timerButton.Object.SetActive(isEmpty || _priceType == PriceTypes.FreeTime);

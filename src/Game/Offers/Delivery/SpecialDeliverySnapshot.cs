@@ -10,7 +10,4 @@ public sealed class SpecialDeliverySnapshot : BaseSnapshot<int>
 
     /// <summary>When each case can be opened again; null when it can.</summary>
     public Dictionary<string, GameTimestamp?>? Timestamps = [];
-
-    /// <summary>What each case held when it was opened last: rewards, named as on their cards, and how much of each.</summary>
-    public Dictionary<string, Dictionary<string, double>?>? Contents = [];
 }

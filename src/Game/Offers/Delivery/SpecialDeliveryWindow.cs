@@ -8,14 +8,6 @@ public sealed partial class SpecialDeliveryWindow : PanelBase
 
     public override bool KeepsMoneyInSight => true;
 
-    /// <summary>A time skip tells how much time it saves.</summary>
-    internal static Prize PrizeOf(string text, double amount)
-    {
-        var reward = Reward.Parse(text);
-        var time = reward is TimeSkipReward skip ? Phrase.Time(skip.Minutes * 60, units: 1) : default;
-        return Prize.Of(reward, amount) with { Hint = default, Tag = time };
-    }
-
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
     public SpecialDeliveryOffer CreateOffer(ShopOfferData offer, GameTimestamp? cooldownEnd, Action<string> onOpen)
@@ -36,7 +28,9 @@ public sealed partial class SpecialDeliveryWindow : PanelBase
         _missing.Say(isReached ? "ready.specialdelivery" : Phrase.Of("missing.specialdelivery", maximum - stage));
         _bar.Show(Math.Min(1, (float)stage / maximum), $"{stage}/{maximum}");
         _claimButton.Object.SetActive(isReached);
-        var shown = PrizeOf(prize.LevelReward, prize.ValueReward) with { Rarity = Rarity.Legendary, IsSpecial = true };
+        var reward = Reward.Parse(prize.LevelReward);
+        var time = reward is TimeSkipReward skip ? Phrase.Time(skip.Minutes * 60, units: 1) : default;
+        var shown = Prize.Of(reward, prize.ValueReward) with { Hint = default, Tag = time, Rarity = Rarity.Legendary, IsSpecial = true };
         _prize.Show(shown, isReached ? PrizeState.Next : PrizeState.Plain);
     }
 

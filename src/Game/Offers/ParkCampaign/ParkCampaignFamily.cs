@@ -14,7 +14,6 @@ public sealed class ParkCampaignFamily : OfferFamily
     private DbValue<ParkCampaignSnapshot> _saved = null!;
     private OfferBanner _card = null!;
     private ActivateParkCampaignOffer _button = null!;
-    private bool _tryShow;
 
     /// <summary>Only a finished workshop can take the blueprint.</summary>
     private bool IsOnSale =>
@@ -30,7 +29,7 @@ public sealed class ParkCampaignFamily : OfferFamily
     {
         var prizes = new OfferPrizes(Data, _managers.GetManagerByID).Of(Data.SpecialOffers[OfferId]);
         _window.Show(OfferId, prizes);
-        _window.SetOnOpenCallBack(() => _tryShow = false);
+        _window.SetOnOpenCallBack(static () => AnnouncedOffers.Add(OfferId));
         _card = Shop.Register(OfferId, Window.AddBanner<OfferBanner>(ShopTabSwitcherType.ParkOffers));
         _card.Show(LookOf(prizes));
         _card.SetOfferId(OfferId);
@@ -44,10 +43,7 @@ public sealed class ParkCampaignFamily : OfferFamily
 
     public override void EverySecond() => Refresh();
 
-    public override void EveryFrame()
-    {
-        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
-    }
+    public override PanelBase? FindUnannounced() => IsOnSale && AnnouncedOffers.IsOwed(OfferId) ? _window : null;
 
     /// <summary>The park is open to the player.</summary>
     public void Show()
@@ -57,8 +53,8 @@ public sealed class ParkCampaignFamily : OfferFamily
         _saved.Save();
     }
 
-    /// <summary>Its window opens in the player's next break.</summary>
-    public void TryShowWindow() => _tryShow = IsOnSale;
+    /// <summary>Its window opens as soon as offers may show.</summary>
+    public void TryShowWindow() => AnnouncedOffers.Owe(OfferId);
 
     private void Refresh()
     {
@@ -68,7 +64,6 @@ public sealed class ParkCampaignFamily : OfferFamily
 
     private void Buy(Purchase purchase)
     {
-        _tryShow = false;
         _saved.Value.IsPurchased = true;
         _saved.Save();
         var payout = Payout.From(new("offer", "park offer", "park offer"));

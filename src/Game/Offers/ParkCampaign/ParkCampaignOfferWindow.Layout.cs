@@ -17,6 +17,6 @@ public sealed partial class ParkCampaignOfferWindow : ILayout
         var body = content.Body(edge: Gap.Wide);
         body.Message("park.action.desc");
         _rewards = body.Rewards(tileWidth: 224);
-        _buyButton = body.PriceInDollars().Named("buy");
+        _buyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
     }
 }

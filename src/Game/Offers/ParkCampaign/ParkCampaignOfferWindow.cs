@@ -2,12 +2,8 @@ namespace Velmora.Game;
 
 /// <summary>Shows a trade post for the park, with its manager.</summary>
 [Window]
-public sealed partial class ParkCampaignOfferWindow : PanelBase
+public sealed partial class ParkCampaignOfferWindow : OfferWindow
 {
-    protected override bool IsOffer => true;
-
-    public override void Initialize() => ViewHolder.AddView(this, 0);
-
     public void Show(string offerId, IReadOnlyList<Prize> prizes)
     {
         _buyButton.SetOfferId(offerId);

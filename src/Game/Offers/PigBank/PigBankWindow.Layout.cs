@@ -25,7 +25,6 @@ public sealed partial class PigBankWindow : ILayout
         _timer = body.Centred().TimerTag("time.pig.bank");
         _openButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("open");
         AddUpgrade(body);
-        body.NothingIsCharged();
     }
 
     private void AddStage(Area content)

@@ -18,7 +18,6 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
     private DbValue<ReinforcementCampaignSnapshot> _saved = null!;
     private OfferBanner _card = null!;
     private SideEntry _oddEntry = null!, _evenEntry = null!;
-    private bool _tryShow;
 
     public ReinforcementCampaignSnapshot State => _saved.Value;
 
@@ -37,6 +36,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
 
     public override void Start()
     {
+        State.VariationRefreshTimestamp = State.VariationRefreshTimestamp?.ClampFromNow(2 * TimeSpan.SecondsPerDay);
         Enrol();
         _card = Shop.Register(OfferId, Window.AddBanner<OfferBanner>());
         _card.SetOfferId(OfferId);
@@ -58,15 +58,17 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
         {
             if (State.VariationRefreshTimestamp is { } end) Entry.ShowRing(end, Data.BasicGameData[0].SpecialOfferData.TimeLimitMinutes * 120);
         }
-        else if (!IsUnsold) BeginNextVariation();
-        // After an absence it is the session's start that knows whether a last chance is still due.
-        else if (!State.LastChanceTriggered && !_tryShow && !WelcomeRewardController.FirstTimeShow) RequestLastChance();
+        else if (!IsUnsold)
+        {
+            BeginNextVariation();
+            AnnouncedOffers.Add(OfferId); // its window waits for the next start
+        }
+        else if (_card.IsShown) Refresh();
     }
 
-    public override void EveryFrame()
-    {
-        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
-    }
+    /// <summary>Once in a run of the program, and once more as a last chance.</summary>
+    public override PanelBase? FindUnannounced() =>
+        IsUnsold && (IsTimeUp ? !State.LastChanceTriggered : !AnnouncedOffers.Contains(OfferId)) ? _window : null;
 
     /// <summary>Who has the tier at his very first start begins at once; all others wait for midnight.</summary>
     private void Enrol()
@@ -85,7 +87,6 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
     {
         int next = State.CurrentVariation % Variations + 1;
         Begin(next == WorkshopVariation && !_workshop.IsCompleted ? next + 1 : next);
-        _tryShow = false;
         Refresh();
     }
 
@@ -134,16 +135,9 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
         _card.SetEndTime(State.VariationRefreshTimestamp);
     }
 
-    private void RequestLastChance()
-    {
-        _tryShow = true;
-        Refresh();
-    }
-
-    /// <summary>Only a last chance that was seen is used up.</summary>
     private void OnWindowOpened()
     {
-        _tryShow = false;
+        AnnouncedOffers.Add(OfferId);
         if (!IsTimeUp) return;
         State.LastChanceTriggered = true;
         _saved.Save();
@@ -151,8 +145,6 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
 
     private void OnWindowClosed()
     {
-        _tryShow = false;
-        AnnouncedOffers.Add(OfferId);
         if (IsOn && IsTimeUp) BeginNextVariation();
     }
 
@@ -163,11 +155,8 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
             long minutesLate = State.VariationRefreshTimestamp!.Value.MinutesUntil(GameTime.Now);
             bool isTooLate = minutesLate > Data.BasicGameData[0].ReinforcementCampaignData.LastChanceMinutes;
             if (!IsUnsold || State.LastChanceTriggered || isTooLate) BeginNextVariation();
-            else RequestLastChance();
         }
-        bool isNews = onLaunch && IsUnsold && AnnouncedOffers.Add(OfferId);
-        if (isNews || _tryShow) Shop.OpenAtStart(_window, () => IsUnsold, onContinue);
-        else onContinue();
+        AnnounceAtStart(onLaunch, onContinue);
     }
 
     private void Buy(Purchase purchase)

@@ -22,7 +22,7 @@ public sealed partial class ReinforcementCampaignOfferWindow : ILayout
         var body = content.Body(edge: Gap.Wide);
         body.Message("Reinforcement.Campaign.desc");
         _gifts = body.Rewards(tileWidth: 290);
-        _buyButton = body.PriceInDollars().Named("buy");
+        _buyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
     }
 
     private (PortraitCard Card, TextLabel Count) AddManager(int side)

@@ -22,10 +22,6 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
     private DbValue<GameTimestamp?> _timeLimit = null!;
     private OfferBanner _card = null!;
     private SideEntry _entry = null!;
-    private bool _tryShow;
-
-    /// <summary>The windows of the session's start wait with this while the rewards are shown.</summary>
-    private Action? _afterClaim;
 
     /// <summary>From the purchase until its rewards have been shown.</summary>
     public bool IsBlockingInterstitials { get; private set; }
@@ -59,10 +55,11 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
 
     public override void Start()
     {
+        _timeLimit.Value = _timeLimit.Value?.ClampFromNow(Settings.TimeLimitMinutes * TimeSpan.SecondsPerMinute);
         PrepareViews();
         Sell(PurchaseAmountType.SpecialOffer, Buy, _ => !_purchased.Value);
         AtSessionStart(SessionSlot.SpecialOfferReward, ClaimAtStart);
-        AtSessionStart(SessionSlot.SpecialOfferLastChance, OfferLastChanceAtStart);
+        AtSessionStart(SessionSlot.SpecialOfferLastChance, AnnounceAtStart);
         AddCheats(new ButtonCheatItem("Skip special offer timer", SkipTimer), new ButtonCheatItem("Reset Special offer", Restart));
     }
 
@@ -70,13 +67,9 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
     {
         if (IsRunning && _timeLimit.Value is { } end) _entry.ShowRing(end, Settings.TimeLimitMinutes * 60);
         else if (_card.IsShown) Refresh();
-        if (IsLastChanceDue && !_window.Activated) _tryShow = true;
     }
 
-    public override void EveryFrame()
-    {
-        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
-    }
+    public override PanelBase? FindUnannounced() => IsLastChanceDue || (IsRunning && AnnouncedOffers.IsOwed(OfferId)) ? _window : null;
 
     public void ActivateSpecialOffer()
     {
@@ -86,7 +79,7 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
         _timeLimit.Save(GameTime.Now.AddMinutes(Settings.TimeLimitMinutes));
         if (InEventCity) return;
         Refresh();
-        _tryShow = true;
+        AnnouncedOffers.Owe(OfferId);
     }
 
     public void SetCallbackSpecialOfferStateChanged(Action callback) => _onActivated.Add(callback);
@@ -96,7 +89,7 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
         var prizes = new OfferPrizes(Data, _managers.GetManagerByID);
         SpecialOfferStage[] stages = [.. Enumerable.Range(1, Stages).Select(stage => new SpecialOfferStage(TierOf(stage), prizes.Of(RowOf(stage))))];
         _window.Show(OfferId, stages, usualPrice: Data.Offers[OfferId].Price * SpecialOfferWindow.Worth);
-        _window.SetOnOpenCallBack(() => _tryShow = false);
+        _window.SetOnOpenCallBack(static () => AnnouncedOffers.Add(OfferId));
         _window.SetOnCloseCallBack(OnWindowClosed);
         _card = Shop.Register(OfferId, Window.AddBanner<OfferBanner>());
         _card.Show(LookOf(stages[0].Prizes));
@@ -120,29 +113,12 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
 
     private void OnWindowClosed()
     {
-        _tryShow = false;
         if (IsTimeUp) _lastChanceShown.Save(true);
-    }
-
-    private void OfferLastChanceAtStart(bool onLaunch, Action onContinue)
-    {
-        if (onLaunch && AnnouncedOffers.Add(OfferId) && IsLastChanceDue) Shop.OpenAtStart(_window, () => IsLastChanceDue, ContinueAfterClaim);
-        else onContinue();
-
-        void ContinueAfterClaim()
-        {
-            if (IsBlockingInterstitials) _afterClaim = onContinue;
-            else onContinue();
-        }
     }
 
     private void ClaimAtStart(bool onLaunch, Action onContinue)
     {
-        if (onLaunch && _purchased.Value && Enumerable.Range(1, Stages).Any(IsDue))
-        {
-            _afterClaim = onContinue;
-            Claim();
-        }
+        if (onLaunch && _purchased.Value && Enumerable.Range(1, Stages).Any(IsDue)) Claim(onContinue);
         else onContinue();
     }
 
@@ -155,7 +131,6 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
         _orderId.Save(purchase.OrderId ?? "");
         _orderName.Save(purchase.OrderName ?? "");
         IsBlockingInterstitials = true;
-        _tryShow = false;
         List<PanelBase> open = [];
         while (ViewHolder.PopPanel() is { } window) open.Add(window);
         foreach (var window in open) window.CloseWithoutAdvert();
@@ -163,7 +138,7 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
         Claim();
     }
 
-    private void Claim()
+    private void Claim(Action? onContinue = null)
     {
         IsBlockingInterstitials = true;
         var payout = Payout.From(new("shop inapp", "special offer", OfferId));
@@ -178,15 +153,11 @@ public sealed class SpecialOfferFamily : OfferFamily, ISpecialOffer, ISpecialOff
             _stageClaimed[stage - 1].Save(true);
         }
         if (payout.Content.Count > 0) _analytics.OnPurchaseGet(_orderName.Value, _orderId.Value, payout.Content);
-        payout.Show(onCompleted: EndClaim);
-    }
-
-    private void EndClaim()
-    {
-        IsBlockingInterstitials = false;
-        var next = _afterClaim;
-        _afterClaim = null;
-        next?.Invoke();
+        payout.Show(onCompleted: () =>
+        {
+            IsBlockingInterstitials = false;
+            onContinue?.Invoke();
+        });
     }
 
     private void SkipTimer()

@@ -25,7 +25,7 @@ public sealed partial class SpecialOfferWindow : ILayout
             AddStage(body, "specoffer.tier1", Tint.Yellow), AddStage(body, "specoffer.tier2", Tint.White),
             AddStage(body, "specoffer.tier3", Tint.White),
         ];
-        _buyButton = body.PriceInDollars().Named("buy");
+        _buyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
         var usual = body.Centred();
         usual.Description("specoffer.usual", TextSize.Medium);
         _usualPrice = usual.OldPrice();

@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>The button of an offer on the HUD; below its picture stands the time that is left.</summary>
-public abstract class TimedOfferButton : ButtonWithAttentionSticker
+public abstract class TimedOfferButton : ActivatePanelSimpleButton
 {
     private Countdown _countdown = null!;
 

@@ -45,7 +45,7 @@ public sealed class WeekOfferFamily : OfferFamily
         _popup.SetOnOpenCallBack(static () => AnnouncedOffers.Add(Ladder));
         Refresh();
         Sell(PurchaseAmountType.WeekAction, Grant, IsOnSale);
-        AtSessionStart(SessionSlot.WeekOffer, OfferAtStart);
+        AtSessionStart(SessionSlot.WeekOffer, AnnounceAtStart);
         AddCheats(new ButtonCheatItem("Week offer reset reward index", ResetProgress), new ButtonCheatItem("Week offer full reset", Forget));
     }
 
@@ -58,8 +58,9 @@ public sealed class WeekOfferFamily : OfferFamily
             Finish();
         }
         if (State.EndingTime is null) BeginWhatIsDue();
-        if (IsRunning && Shop.CanShowOfferWindows && AnnouncedOffers.Add(Ladder)) _popup.Activate();
     }
+
+    public override PanelBase? FindUnannounced() => IsRunning && !AnnouncedOffers.Contains(Ladder) ? _popup : null;
 
     /// <summary>Who comes late gets the rest of the time; a day that has been played does not come again.</summary>
     private void BeginWhatIsDue()
@@ -93,13 +94,6 @@ public sealed class WeekOfferFamily : OfferFamily
         _popup.Show([.. Steps.Select(step => OfferStep.Of(step, Ladder, prizes))], State.LastClaimedRewardIndex);
         _popup.SetEndTime(End);
         _button.SetEndTime(End);
-        _button.ShowNext(NextStep);
-    }
-
-    private void OfferAtStart(bool onLaunch, Action onContinue)
-    {
-        if (onLaunch && IsRunning && AnnouncedOffers.Add(Ladder)) Shop.OpenAtStart(_popup, () => IsRunning, onContinue);
-        else onContinue();
     }
 
     private bool IsOnSale(ShopOfferData offer) => NextStep is { TypeCost: StepCosts.Real } step && offer.ItemID == $"{Ladder}{step.Number}";
@@ -154,4 +148,4 @@ public sealed class WeekOfferFamily : OfferFamily
 }
 
 /// <summary>Opens the offer of the week from the HUD.</summary>
-public sealed class ActivateWeekOfferButton : StepOfferButton;
+public sealed class ActivateWeekOfferButton : TimedOfferButton;

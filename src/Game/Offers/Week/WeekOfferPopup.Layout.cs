@@ -31,6 +31,5 @@ public sealed partial class WeekOfferPopup : ILayout
             _items[i].Buttons.SetAdvert(new AdInfo(AdInfo.AdType.Rewarded, "week action", "week action", $"{i + 1}"));
             _items[i].Buttons.Taken.Add(StepTaken.Raise);
         }
-        body.NothingIsCharged();
     }
 }

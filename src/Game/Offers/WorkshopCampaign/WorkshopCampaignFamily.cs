@@ -15,7 +15,6 @@ public sealed class WorkshopCampaignFamily : OfferFamily
     private OfferBanner _card = null!;
     private ActivateWorkshopCampaignOffer _button = null!;
     private Action<string>? _writeCooldown;
-    private bool _tryShow;
 
     private WorkshopCampaignSnapshot State => _saved.Value;
 
@@ -37,13 +36,12 @@ public sealed class WorkshopCampaignFamily : OfferFamily
         _button = _hud.AddButton<ActivateWorkshopCampaignOffer>(HudPlace.Offers, "offer/workshop")
             .Hint("material.workshop.desc", name: "material.workshop.head");
         _button.SetButtonCallback(_window.Activate);
-        _window.SetOnOpenCallBack(() => _tryShow = false);
-        _window.SetOnCloseCallBack(() => AnnouncedOffers.Add(SmallOffer));
+        _window.SetOnOpenCallBack(static () => AnnouncedOffers.Add(SmallOffer));
         if (IsTimeUp) End();
         else Refresh();
         Sell(PurchaseAmountType.WorkshopMaterialOffer, Buy, IsOnSale);
         Sell(PurchaseAmountType.WorkshopMaterialOfferBig, Buy, IsOnSale);
-        AtSessionStart(SessionSlot.WorkshopCampaign, OfferAtStart);
+        AtSessionStart(SessionSlot.WorkshopCampaign, AnnounceAtStart);
         AddCheats(
             new ButtonCheatItem("Reset workshopCamp. end time", EndSoon),
             new ButtonCheatItem("Reset workshopCamp. cd time", EndCooldownSoon),
@@ -52,14 +50,11 @@ public sealed class WorkshopCampaignFamily : OfferFamily
 
     public override void EverySecond()
     {
+        if (IsTimeUp) End();
         if (State.IsOnCooldown) _writeCooldown?.Invoke($"{Phrase.Time(GameTime.Now.SecondsUntil(State.CooldownTime!.Value))}");
     }
 
-    public override void EveryFrame()
-    {
-        if (IsTimeUp) End();
-        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
-    }
+    public override PanelBase? FindUnannounced() => State.Activated && !AnnouncedOffers.Contains(SmallOffer) ? _window : null;
 
     /// <summary>Begins the campaign, unless it runs or rests.</summary>
     public void Show(bool isBig)
@@ -68,8 +63,9 @@ public sealed class WorkshopCampaignFamily : OfferFamily
         State.CurrentOfferID = isBig ? BigOffer : SmallOffer;
         State.EndTime = GameTime.Now.AddHours(Settings.AvailableTime);
         State.CooldownTime = null;
-        _tryShow = State.Activated = State.IsExpress = true;
+        State.Activated = State.IsExpress = true;
         _saved.Save();
+        AnnouncedOffers.Remove(SmallOffer);
         Refresh();
     }
 
@@ -89,12 +85,6 @@ public sealed class WorkshopCampaignFamily : OfferFamily
         _window.SetEndTime(State.EndTime);
     }
 
-    private void OfferAtStart(bool onLaunch, Action onContinue)
-    {
-        if (onLaunch && State.Activated && AnnouncedOffers.Add(SmallOffer)) Shop.OpenAtStart(_window, () => State.Activated, onContinue);
-        else onContinue();
-    }
-
     private bool IsOnSale(ShopOfferData offer) => State.Activated && offer.ItemID == OfferId;
 
     private void Buy(Purchase purchase)
@@ -108,7 +98,7 @@ public sealed class WorkshopCampaignFamily : OfferFamily
     private void End()
     {
         Log.EmptyTraceLog("Workshop campaign is over and it's now on cooldown");
-        _tryShow = State.Activated = false;
+        State.Activated = false;
         State.EndTime = null;
         State.CooldownTime = GameTime.Now.AddHours(Settings.CooldownTimeHours);
         _saved.Save();

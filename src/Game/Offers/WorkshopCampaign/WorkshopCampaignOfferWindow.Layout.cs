@@ -19,6 +19,6 @@ public sealed partial class WorkshopCampaignOfferWindow : ILayout
         var body = content.Body(edge: Gap.Wide);
         body.Message("material.workshop.desc");
         _rewards = body.Rewards(tileWidth: 160);
-        _buyButton = body.PriceInDollars().Named("buy");
+        _buyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
     }
 }

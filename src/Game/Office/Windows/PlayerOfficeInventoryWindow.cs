@@ -51,7 +51,7 @@ public sealed partial class PlayerOfficeInventoryWindow : PlayerOfficeInventoryS
 
     public void AddFilterButtonCallback(Action callback) => _filterButton.Clicked.Add(ClosePopups + callback);
 
-    /// <summary>The button shows once somebody has more to offer.</summary>
+    /// <summary>The button is hidden until then.</summary>
     public void AddGetMoreButtonCallback(Action callback)
     {
         _getMoreButton.Clicked.Add(callback);

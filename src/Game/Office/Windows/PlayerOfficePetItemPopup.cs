@@ -18,7 +18,7 @@ public sealed partial class PlayerOfficePetItemPopup : PanelBase
 
     public PlayerOfficePetItemPopup() => ReplaceOthers = false;
 
-    /// <summary>Hears of a pet that the player wants in his office.</summary>
+    /// <summary>Hears of a pet that the player lets into the office.</summary>
     public Listeners<PlayerOfficePetItem> LetIn { get; } = new();
 
     public override void Initialize()

@@ -154,6 +154,7 @@ internal sealed class TradePostsPresenter(TradePosts posts)
             return;
         }
 
+        _window.LeadBackTo(null);
         _window.CloseInstant();
         _park.GoToPark();
     }

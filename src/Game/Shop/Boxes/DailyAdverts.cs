@@ -44,6 +44,7 @@ public sealed class DailyAdverts : OfferFamily, IResetEventData
 
     public override void Start()
     {
+        _cooldown.Clamp();
         Window.SetOnOpenCallBack(Tell);
         AddCheats(new ButtonCheatItem("Reset ad lootbox timer", () => WaitUntil(DailyTimer.InAMoment)));
     }

@@ -38,8 +38,7 @@ public sealed class LootboxFamily : OfferFamily
         SetVisible(WorkshopBoxes, _workshop.IsCompleted);
         SetVisible([.. RecipeBoxes, .. ParkManagerBoxes], _workshop.AnyOrderDone);
         ShowOfficeBoxes(_prestige.CurrentTier >= Data.OfficeBasic.BaseOfficeData.PrestigeRequirement);
-        _popup.SetCallbacks(Buy, BuyForCredits, OpenHeld);
-        Window.SetOnOpenCallBack(ShowPricesInCredits);
+        _popup.SetCallbacks(Buy, OpenHeld);
         Sell(PurchaseAmountType.Lootbox, Grant, IsOnSale);
     }
 
@@ -51,10 +50,9 @@ public sealed class LootboxFamily : OfferFamily
 
     public void ShowOfficeBoxes(bool value) => SetVisible(OfficeBoxes, value);
 
-    /// <summary>The boxes that can hold one of these cards, and that the player has or can get. Those for the park's credits come first.</summary>
-    public LootboxOffer[] BoxesWith(IReadOnlyCollection<string> cards) =>
-        [.. _boxes.Where(box => box.Card.IsWithinReach && CardsIn(box.OfferId).Any(cards.Contains))
-            .OrderByDescending(box => SectionOf(box.OfferId) == Window.ParkBoxes).Select(static box => box.Card)];
+    /// <summary>A box that can hold one of these cards, and that the player has or can get.</summary>
+    public LootboxOffer? BoxWith(params string[] cards) =>
+        _boxes.Find(box => box.Card.IsWithinReach && CardsIn(box.OfferId).Any(cards.Contains)).Card;
 
     /// <summary>Buys boxes for crystals and opens them as one.</summary>
     public void Buy(string id, int quantity)
@@ -83,8 +81,7 @@ public sealed class LootboxFamily : OfferFamily
         card.Show(box, () => OfferToOpen(box));
         card.IsPrize = Prizes.Contains(offerId);
         _boxes.Add((offerId, card));
-        if (offer is { PriceType: PriceTypes.Hard })
-            card.SetPrice(offer, () => _popup.ShowToBuy(box, _shop.GetHardPrice(offerId), PriceInCredits(offerId)));
+        if (offer is { PriceType: PriceTypes.Hard }) card.SetPrice(offer, () => _popup.ShowToBuy(box, _shop.GetHardPrice(offerId)));
         else if (offer is not null) card.SetPrice(offer, () => _shop.OnProductPurchase(offerId));
         Held.ShowOn(card, offerId);
         if (offer is not { PriceType: PriceTypes.Advert }) return;
@@ -94,20 +91,6 @@ public sealed class LootboxFamily : OfferFamily
 
     private IEnumerable<string> CardsIn(string offerId) =>
         Data.LootboxContents.TryGetValue(HeldOffers.KeyOf(offerId))?.Pool.Select(static card => card.PossibleContent) ?? [];
-
-    /// <summary>The park sells the same box for its credits, which come by themselves. Null while the player does not know the park.</summary>
-    private float? PriceInCredits(string boxId) => Window[ShopTabSwitcherType.Park].IsOpen ? OfferForCredits(boxId)?.Price : null;
-
-    private ShopOfferData? OfferForCredits(string boxId) =>
-        Data.Offers.FirstOrDefault(offer => offer.PriceType == PriceTypes.Park && offer.ItemID != boxId && HeldOffers.KeyOf(offer.ItemID) == boxId);
-
-    private void BuyForCredits(string boxId, int quantity) => _shop.OnProductPurchase(OfferForCredits(boxId)!.ItemID);
-
-    private void ShowPricesInCredits()
-    {
-        foreach (string id in (string[])[.. RecipeBoxes, .. ParkManagerBoxes])
-            if (PriceInCredits(id) is { } price) _shop.GetLootboxOffer(id)?.ShowOtherPrice(Price.Park(price));
-    }
 
     private ShopSection SectionOf(string offerId) =>
         offerId != HeldOffers.KeyOf(offerId) ? Window.ParkBoxes

@@ -9,9 +9,8 @@ public sealed partial class PurchaseMultipleLootboxesPopup : ILayout
     private TextLabel _title = null!, _description = null!;
     private Image _icon = null!;
     private Sign _collectedAmount = null!;
-    private Area _buying = null!, _buyingForCredits = null!, _opening = null!;
+    private Area _buying = null!, _opening = null!;
     private HardMoneyButton _buyOneButton = null!, _buyTenButton = null!;
-    private ParkSoftMoneyButton _buyForCreditsButton = null!;
     private Button _openOneButton = null!, _openTenButton = null!;
 
     public void Build(Area area)
@@ -26,9 +25,6 @@ public sealed partial class PurchaseMultipleLootboxesPopup : ILayout
         _buying = body.Centred(Gap.Large);
         _buyOneButton = _buying.Upgrade<HardMoneyButton>(Phrase.Of("buy.lootbox.shop", 1), ButtonWidth, large: true).Named("buy one");
         _buyTenButton = _buying.Upgrade<HardMoneyButton>(Phrase.Of("buy.lootbox.shop", Many), ButtonWidth, large: true).Named("buy ten");
-        _buyingForCredits = body.Centred();
-        _buyForCreditsButton = _buyingForCredits.Upgrade<ParkSoftMoneyButton>(Phrase.Of("buy.lootbox.shop", 1), ButtonWidth, large: true)
-            .Named("buy for credits");
         _opening = body.Centred(Gap.Large);
         _openOneButton = _opening.Button(Phrase.Of("open.lootbox.more", 1), Tint.Teal, size: ButtonSize.Large).Sized(ButtonWidth).Named("open one");
         _openTenButton = _opening.Button(default, Tint.Yellow, size: ButtonSize.Large).Sized(ButtonWidth).Named("open all");

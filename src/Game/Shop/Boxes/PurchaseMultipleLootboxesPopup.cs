@@ -17,23 +17,20 @@ public sealed partial class PurchaseMultipleLootboxesPopup : PanelBase
 
     public override void Initialize() => ViewHolder.AddView(this, 0);
 
-    /// <summary>All are told the box and how many, when the popup has closed.</summary>
-    public void SetCallbacks(Action<string, int> buy, Action<string, int> buyForCredits, Action<string, int> open)
+    /// <summary>Both are told the box and how many, when the popup has closed.</summary>
+    public void SetCallbacks(Action<string, int> buy, Action<string, int> open)
     {
         _buyOneButton.onClick.Add(() => Choose(buy, 1));
         _buyTenButton.onClick.Add(() => Choose(buy, Many));
-        _buyForCreditsButton.onClick.Add(() => Choose(buyForCredits, 1));
         _openOneButton.Clicked.Add(() => Choose(open, 1));
         _openTenButton.Clicked.Add(() => Choose(open, _held));
     }
 
-    /// <param name="credits">The price of one box in park credits, if it has one.</param>
-    public void ShowToBuy(UnifiedLootboxData box, int price, float? credits = null)
+    public void ShowToBuy(UnifiedLootboxData box, int price)
     {
         _buyOneButton.SetPrice(price);
         _buyTenButton.SetPrice(Many * price);
-        if (credits is { } sum) _buyForCreditsButton.SetPrice((int)sum);
-        Show(box, held: 0, isSoldForCredits: credits is not null);
+        Show(box, held: 0);
     }
 
     public void ShowToOpen(UnifiedLootboxData box, int held)
@@ -42,7 +39,7 @@ public sealed partial class PurchaseMultipleLootboxesPopup : PanelBase
         Show(box, held);
     }
 
-    private void Show(UnifiedLootboxData box, int held, bool isSoldForCredits = false)
+    private void Show(UnifiedLootboxData box, int held)
     {
         (_boxId, _held) = (box.Id, held);
         _title.Say(box.Name);
@@ -50,7 +47,6 @@ public sealed partial class PurchaseMultipleLootboxesPopup : PanelBase
         _description.Say(box.Description);
         _collectedAmount.Say(held > 0 ? Phrase.Of("current.lootboxes", held) : default);
         _buying.Object.SetActive(held == 0);
-        _buyingForCredits.Object.SetActive(isSoldForCredits);
         _opening.Object.SetActive(held > 0);
         Activate();
     }

@@ -6,19 +6,19 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
     /// <summary>By a part of the id; the first that fits.</summary>
     private static readonly Kind[] Kinds =
     [
-        new("Free", "free", "production", "desc.lootbox.blue", Tint.Green),
-        new("Premium", "premium", "production", "desc.lootbox.blue", Tint.Pink),
-        new("Sales", "sales", "sales", "desc.lootbox.purple", Tint.Yellow),
-        new("Workshop", "workshop", "workshop", "desc.lootbox.workshop", Tint.Teal),
-        new("PMLootbox", "pm", "park", "desc.PMLootbox", Tint.Green),
-        new("Recipe", "recipe", "blueprints", "desc.RecipeLootbox", Tint.Blue),
-        new("ModuleSmall", "module", "office", "desc.ModuleSmallLootbox", Tint.Violet),
-        new("ModuleBig", "module", "office", "desc.ModuleBigLootbox", Tint.Yellow),
-        new("ModuleXS", "module", "office", "desc.ModuleXSLootbox", Tint.Blue),
-        new("Legendary", "", "legends", "desc.LegendaryLootbox", Tint.Yellow),
-        new("TreesRare", "", "bushes", "desc.TreesRareLootbox", Tint.Green),
-        new("TreesEpic", "", "bushes", "desc.TreesEpicLootbox", Tint.Violet),
-        new("", "", "production", "desc.lootbox.blue", Tint.Blue),
+        new("Free", "free", "desc.lootbox.blue", Tint.Green),
+        new("Premium", "premium", "desc.lootbox.blue", Tint.Pink),
+        new("Sales", "sales", "desc.lootbox.purple", Tint.Yellow),
+        new("Workshop", "workshop", "desc.lootbox.workshop", Tint.Teal),
+        new("PMLootbox", "pm", "desc.PMLootbox", Tint.Green),
+        new("Recipe", "recipe", "desc.RecipeLootbox", Tint.Blue),
+        new("ModuleSmall", "module", "desc.ModuleSmallLootbox", Tint.Violet),
+        new("ModuleBig", "module", "desc.ModuleBigLootbox", Tint.Yellow),
+        new("ModuleXS", "module", "desc.ModuleXSLootbox", Tint.Blue),
+        new("Legendary", "", "desc.LegendaryLootbox", Tint.Yellow),
+        new("TreesRare", "", "desc.TreesRareLootbox", Tint.Green),
+        new("TreesEpic", "", "desc.TreesEpicLootbox", Tint.Violet),
+        new("", "", "desc.lootbox.blue", Tint.Blue),
     ];
 
     /// <summary>The commonest and the rarest thing for the office that it may hold.</summary>
@@ -36,9 +36,6 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
 
     /// <summary>What the reports call it.</summary>
     public string ReportName => Sort.ReportName;
-
-    /// <summary>In two words whose cards it holds, or what else.</summary>
-    public Phrase Contents => $"in.{Sort.Contents}.shop";
 
     public Phrase Description
     {
@@ -66,5 +63,5 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
 
     private Kind Sort => Kinds.First(kind => Id.Contains(kind.IdPart, StringComparison.Ordinal));
 
-    private sealed record Kind(string IdPart, string ReportName, string Contents, string DescriptionKey, Tint Ground);
+    private sealed record Kind(string IdPart, string ReportName, string DescriptionKey, Tint Ground);
 }

@@ -27,6 +27,9 @@ public sealed partial class OfferBanner : ShopOfferPanel
     /// <summary>Hidden until it has an offer.</summary>
     public RealMoneyButton BuyButton { get; private set; } = null!;
 
+    /// <summary>A click on it does something.</summary>
+    public bool OpensMore { set => _bgButton.Interactable = value; }
+
     public void Show(BannerLook look)
     {
         _banner.Recolour(look.Tint);

@@ -8,8 +8,7 @@ public abstract class OfferTile : ShopOfferPanel, ILayout
 {
     internal const float Width = 301.33f, Height = 384;
 
-    private const float Edge = 14, PictureHeight = 170, NameTop = PictureHeight + 17, NameHeight = 66;
-    private const float ButtonHeight = 108, PriceSize = 44, PriceIconSize = 54;
+    private const float Edge = 14, PictureHeight = 170, ButtonHeight = 108, PriceSize = 44, PriceIconSize = 54;
 
     /// <summary>Ever larger heaps: the size of each piece, and its place right and down from the middle; the front one comes last.</summary>
     private static readonly (float Size, Vector2 At)[][] Heaps =
@@ -44,7 +43,7 @@ public abstract class OfferTile : ShopOfferPanel, ILayout
         Card = area.Sized(Width, Height).Card().Inset();
         Picture = Card.Showcase().Across(Edge, Edge, Edge, PictureHeight);
         Heap = Picture.Box("heap").Inset();
-        NameText = Card.Heading(size: TextSize.Large, align: TextAlign.Middle).Across(Edge, NameTop, Edge, NameHeight);
+        NameText = Card.Heading(size: TextSize.Large, align: TextAlign.Middle).Across(Edge, PictureHeight + 17, Edge, 66);
         Caption = Picture.Tag(default, textSize: TextSize.Small).At(0, 4, from: Corner.Bottom);
         Prices = AddFoot("prices");
     }
@@ -58,14 +57,6 @@ public abstract class OfferTile : ShopOfferPanel, ILayout
 
     /// <summary>Packs are numbered from 1 in their ids, and a row of three has a small, a middle and a large heap.</summary>
     protected static int HeapOfThree(ShopOfferData offer) => 2 * (offer.ItemID.ExtractInt() - 1);
-
-    /// <summary>A line below the name, for a card that is so much higher.</summary>
-    protected TextLabel AddLine(float height)
-    {
-        var line = Card.Description(size: TextSize.Small, align: TextAlign.Middle).Across(Edge / 2, NameTop + NameHeight, Edge / 2, height);
-        line.Wrap = false;
-        return line;
-    }
 
     protected Sign AddSticker(Tint tint, Corner corner = Corner.TopRight) => Card.Sticker(default, tint, TextSize.Medium).At(-8, -14, from: corner);
 

@@ -6,9 +6,6 @@ public interface IOfferSeller
     /// <summary>The price in real money; empty for any other offer.</summary>
     string GetPriceText(string offerId);
 
-    /// <summary>Before the first offer that seems to cost real money, tells the player that nothing is ever charged. True when it has.</summary>
-    bool ExplainPrices() => false;
-
     /// <summary>Takes the price or a copy that the player holds, and grants the offer. Adverts and real money count as paid.</summary>
     /// <param name="restore">The player had bought it before.</param>
     void OnProductPurchase(string id, string? orderName = null, string? orderId = null, bool restore = false);

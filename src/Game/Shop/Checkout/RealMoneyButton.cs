@@ -4,8 +4,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Shows the price of an offer in real money. A press charges nothing: its listeners hear it, and then the shop grants the offer. The very
-/// first press only brings the word that it is so. Until the button knows a price it spins. Below the price it says what the player pays: nothing.
+/// Shows the price of an offer in real money, and below it what the player pays: nothing. A press tells its listeners, and then the shop
+/// grants the offer. Until the button knows a price it spins.
 /// </summary>
 public sealed class RealMoneyButton : BaseMoneyButton
 {
@@ -74,7 +74,6 @@ public sealed class RealMoneyButton : BaseMoneyButton
     /// <summary>A listener may give the button its next offer; granted is the one that was pressed.</summary>
     protected override void OnClickImpl()
     {
-        if (_seller is not null && _seller.ExplainPrices()) return;
         string offerId = OfferName;
         base.OnClickImpl();
         if (DoPurchase) _seller!.OnProductPurchase(offerId);

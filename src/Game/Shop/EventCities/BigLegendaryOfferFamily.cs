@@ -27,30 +27,22 @@ public sealed class BigLegendaryOfferFamily : OfferFamily
         _button.SetEndTime(EndTime);
         _window.SetOnOpenCallBack(FillWindow);
         Sell(PurchaseAmountType.LegendaryOfferBig, Buy, _ => IsOn);
-        AtSessionStart(SessionSlot.BigLegendaryOffer, OfferAtStart);
+        AtSessionStart(SessionSlot.BigLegendaryOffer, AnnounceAtStart);
     }
 
-    public override void EverySecond() => Check(null);
+    public override void EverySecond()
+    {
+        if (EndTime is not null && Data.IsLegendaryOfferInTest && !IsOn) End();
+        _button.SetVisible(IsOn);
+    }
+
+    public override PanelBase? FindUnannounced() => IsOn && !AnnouncedOffers.Contains(OfferId) ? _window : null;
 
     public void Enable()
     {
         AnnouncedOffers.Remove(OfferId);
         _saved.Save(new() { EndTime = GameTime.Now.AddHours(Data.EventLegendaryOfferBigDurationHours) });
         if (!InEventCity) _button.SetEndTime(EndTime);
-    }
-
-    private void OfferAtStart(bool onLaunch, Action onContinue)
-    {
-        if (onLaunch) Check(onContinue);
-        else onContinue();
-    }
-
-    private void Check(Action? onContinue)
-    {
-        if (EndTime is not null && Data.IsLegendaryOfferInTest && !IsOn) End();
-        _button.SetVisible(IsOn);
-        if (IsOn && Shop.CanShowOfferWindows && AnnouncedOffers.Add(OfferId)) Shop.OpenAtStart(_window, () => IsOn, onContinue);
-        else onContinue?.Invoke();
     }
 
     private void FillWindow()

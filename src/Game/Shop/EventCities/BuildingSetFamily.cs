@@ -10,13 +10,21 @@ public sealed class BuildingSetFamily : CityOfferFamily
 
     public override void Start()
     {
-        foreach (var (slot, offer) in _sets.Offers) _banners.Add(offer.Id, (slot, AddBanner(offer, () => _sets.Show(slot))));
+        foreach (var (slot, offer) in _sets.Offers) _banners.Add(offer.Id, (slot, AddBanner(offer, () => _sets.Fill(slot).Activate())));
         Sell(PurchaseAmountType.SetEvent, Buy, offer => _banners.TryGetValue(offer.ItemID, out var set) && _sets.IsOnSale(set.Slot));
     }
 
     public override void EverySecond()
     {
         foreach (var (slot, banner) in _banners.Values) banner.SetVisible(_sets.IsOnSale(slot));
+    }
+
+    /// <summary>One whose building has just been finished.</summary>
+    public override PanelBase? FindUnannounced()
+    {
+        foreach (var (id, (slot, _)) in _banners)
+            if (AnnouncedOffers.IsOwed(id) && _sets.IsOnSale(slot)) return _sets.Fill(slot);
+        return null;
     }
 
     public void Enable(string offerId) => _banners[offerId].Banner.SetVisible(true);

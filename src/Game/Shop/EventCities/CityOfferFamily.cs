@@ -5,9 +5,6 @@ public abstract class CityOfferFamily : OfferFamily
 {
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IGetManager _managers = null!;
-    [Inject] private IUpdateSubscription _updates = null!;
-    [Inject] private EventSetOfferWindow _lastDayWindow = null!;
-    [Inject] private SuperSetOfferWindow _superSetWindow = null!;
 
     public override Cities SoldIn => Cities.Events;
 
@@ -25,9 +22,6 @@ public abstract class CityOfferFamily : OfferFamily
 
     /// <summary>The city in the reports of sets.</summary>
     protected string EventLabel => $"event {CityLabel}";
-
-    /// <summary>These windows show several sets in turn: one that is still closing cannot take the next, and no other offer may cut in.</summary>
-    private bool CanAnnounce => Shop.CanShowOfferWindows && !_lastDayWindow.Activated && !_superSetWindow.Activated;
 
     /// <summary>So many hours from now, but not after the event.</summary>
     internal static GameTimestamp EndWithin(int hours, GameTimestamp eventEnd)
@@ -55,19 +49,4 @@ public abstract class CityOfferFamily : OfferFamily
         if (open is not null) banner.SetBgButtonCallback(open);
         return banner;
     }
-
-    /// <returns>A window that is filled and has yet to open by itself; null when none has.</returns>
-    protected virtual PanelBase? TakeUnannounced() => null;
-
-    /// <summary>In the player's break, opens a window that is still owed.</summary>
-    /// <param name="onContinue">Given at the start of a session, which goes on after the last of them.</param>
-    protected void Announce(Action? onContinue = null)
-    {
-        if (CanAnnounce && TakeUnannounced() is { } window)
-            Shop.OpenAtStart(window, static () => true, onContinue is null ? null : AfterRewards(onContinue));
-        else onContinue?.Invoke();
-    }
-
-    private Action AfterRewards(Action onContinue) => () =>
-        _updates.On(static () => !QuietMoment.IsRewardShowing, () => Announce(onContinue), once: true);
 }

@@ -29,11 +29,17 @@ public sealed class EventSetCubesFamily : CityOfferFamily, IResetEventData
         _banner = AddBanner(look, _window.Activate);
         ShowLimit();
         Sell(PurchaseAmountType.SetCubesEvent, Buy, offer => offer == row && IsOpen);
-        AtSessionStart(SessionSlot.EventCubes, (_, onContinue) => Check(onContinue));
+        AtSessionStart(SessionSlot.EventCubes, AnnounceAtStart);
         AddCheats(new ButtonCheatItem("SetCubes Skip", EndSoon));
     }
 
-    public override void EverySecond() => Check(null);
+    public override void EverySecond()
+    {
+        OpenIfDue();
+        Refresh();
+    }
+
+    public override PanelBase? FindUnannounced() => IsOpen && !AnnouncedOffers.Contains(_window.OfferId) ? _window : null;
 
     public void ResetEventData(ICityEvent startedEvent)
     {
@@ -49,15 +55,6 @@ public sealed class EventSetCubesFamily : CityOfferFamily, IResetEventData
         if (EventTime is not var (start, _)) return;
         _startTime.Save(Data.IsEventSetCubesStartDelayed ? start.AddHours(HoursOfDelay) : GameTime.Now);
         OpenIfDue();
-    }
-
-    protected override PanelBase? TakeUnannounced() => IsOpen && AnnouncedOffers.Add(_window.OfferId) ? _window : null;
-
-    private void Check(Action? onContinue)
-    {
-        OpenIfDue();
-        Refresh();
-        Announce(onContinue);
     }
 
     private void OpenIfDue()

@@ -23,31 +23,28 @@ public sealed class EventSetOfferFamily : CityOfferFamily, IResetEventData
             set.Refresh();
             Sell(kind, Buy, offer => offer.ItemID == id && IsOnSale(set));
         }
-        AtSessionStart(SessionSlot.EventSets, (_, onContinue) => Check(onContinue));
+        AtSessionStart(SessionSlot.EventSets, AnnounceAtStart);
     }
 
-    public override void EverySecond() => Check(null);
-
-    public void ResetEventData(ICityEvent startedEvent) => AnnounceAgain(startedEvent.Type, Kinds);
-
-    protected override PanelBase? TakeUnannounced()
-    {
-        foreach (var (id, set) in _eventSetOffers)
-            if (IsOnSale(set) && AnnouncedOffers.Add(id)) return Fill(set);
-        return null;
-    }
-
-    private bool IsOnSale(EventSetOffer set) => EventTime is not null && set.IsActivated;
-
-    private void Check(Action? onContinue)
+    public override void EverySecond()
     {
         foreach (var (id, set) in _eventSetOffers)
         {
             RunTime(set);
             if (_window.OfferId == id && !IsOnSale(set)) _window.CloseWithoutAdvert();
         }
-        Announce(onContinue);
     }
+
+    public override PanelBase? FindUnannounced()
+    {
+        foreach (var (id, set) in _eventSetOffers)
+            if (IsOnSale(set) && !AnnouncedOffers.Contains(id)) return Fill(set);
+        return null;
+    }
+
+    public void ResetEventData(ICityEvent startedEvent) => AnnounceAgain(startedEvent.Type, Kinds);
+
+    private bool IsOnSale(EventSetOffer set) => EventTime is not null && set.IsActivated;
 
     /// <summary>The time of a set does not begin before the player can be told.</summary>
     private void RunTime(EventSetOffer set)
@@ -58,7 +55,7 @@ public sealed class EventSetOfferFamily : CityOfferFamily, IResetEventData
             return;
         }
         set.CheckEndTime(start);
-        if (Shop.IsQuiet && GameTime.Now.SecondsUntil(end) <= TimeSpan.SecondsPerDay) set.ActivateOffer(end, start);
+        if (GameTime.Now.SecondsUntil(end) <= TimeSpan.SecondsPerDay && Shop.CanShowOfferWindows) set.ActivateOffer(end, start);
     }
 
     private EventSetOfferWindow Fill(EventSetOffer set)

@@ -6,6 +6,8 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
     private const string Kind = "StartOfferEvents";
 
     [Inject] private IVipClub _club = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IOfflineManagerOffer _offlineManager = null!;
     [Inject] private WelcomeDialogView _welcomeDialog = null!;
     [Inject] private EventStartOfferWindow _window = null!;
@@ -21,6 +23,10 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
     public int ProductionMod => IsBought ? Perks.IncomeFactor : 1;
 
     public int OfflineMinutes => IsBought ? Perks.OfflineHours * (int)TimeSpan.MinutesPerHour : 0;
+
+    /// <summary>Since the last dice of the day. A clock that is ahead brings no more than the event has.</summary>
+    private int MidnightsPassed => IsBought && _lastClaimDicesTime.Value is { } last
+        ? Math.Min((GameTime.Now.ToDateTime().AddTicks(-1).Date - last.ToPresentDateTime().Date).Days, DaysOfEvent) : 0;
 
     private StartOfferPerks Perks => StartOfferPerks.Of(Data.EventStartOfferData, _club.Purchased);
 
@@ -50,9 +56,10 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
     public override void EverySecond()
     {
         Refresh();
-        Announce();
-        if (Shop.IsQuiet) GiveDailyDice();
+        if (MidnightsPassed > 0 && QuietMoment.HasCome(_tutorial, _welcome)) GiveDailyDice();
     }
+
+    public override PanelBase? FindUnannounced() => InEventCity && !IsBought && _showEventStartOffer.Value ? _window : null;
 
     public void ResetEventData(ICityEvent startedEvent)
     {
@@ -66,15 +73,6 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
     {
         if (InEventCity) _showEventStartOffer.Save(true);
     }
-
-    public PanelBase? TryShow()
-    {
-        if (!InEventCity || IsBought || !_showEventStartOffer.Value) return null;
-        _showEventStartOffer.Save(false);
-        return _window;
-    }
-
-    protected override PanelBase? TakeUnannounced() => TryShow();
 
     private void Refresh()
     {
@@ -102,9 +100,7 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
     {
         _window.CloseWithoutAdvert();
         _eventStartOfferBought.Save(true);
-        var offer = Looks.StartOffer(_offerId, Perks);
-        GiveDice(Perks.DiceADay, new("vip benefits", CityLabel, $"{purchase.Offer.AmountType}"),
-            () => Introduce(offer.Banner, Phrase.Of("StartOfferEvents.income.tooltip", Perks.IncomeFactor)));
+        GiveDice(Perks.DiceADay, new("vip benefits", CityLabel, $"{purchase.Offer.AmountType}"));
         purchase.Content.AddRange($"Cubes{Perks.DiceADay}", $"OfflineTime{Perks.OfflineHours}", $"LocationMod{Perks.IncomeFactor}");
         _offlineManager.UpdateManagerBoughtUI();
         Refresh();
@@ -116,19 +112,17 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
         onContinue();
     }
 
-    /// <summary>For every midnight that has passed since the last ones. A clock that is ahead brings no more than the event has.</summary>
+    /// <summary>For every midnight that has passed since the last ones.</summary>
     private void GiveDailyDice()
     {
-        if (!IsBought || _lastClaimDicesTime.Value is not { } last) return;
-        int midnights = (GameTime.Now.ToDateTime().AddTicks(-1).Date - last.ToPresentDateTime().Date).Days;
-        if (midnights > 0) GiveDice(Math.Min(midnights, DaysOfEvent) * Perks.DiceADay, new("vip daily", CityLabel, "vip daily"));
+        if (MidnightsPassed > 0) GiveDice(MidnightsPassed * Perks.DiceADay, new("vip daily", CityLabel, "vip daily"));
     }
 
-    private void GiveDice(int moves, PayoutSource source, Action? onShown = null)
+    private void GiveDice(int moves, PayoutSource source)
     {
         _lastClaimDicesTime.Save(GameTime.Now);
         var payout = Payout.From(source);
         payout.Add("Cubes", moves);
-        payout.Show(onCompleted: onShown);
+        payout.Show();
     }
 }

@@ -23,28 +23,27 @@ public sealed class SuperSetFamily : CityOfferFamily, IResetEventData
             _sets.Add(look.Id, (look, AddBanner(look, () => Fill(look).Activate())));
         }
         foreach (var kind in kinds) Sell(kind, Buy, offer => _sets.ContainsKey(offer.ItemID) && !IsPurchased(offer.ItemID));
-        AtSessionStart(SessionSlot.SuperSets, (_, onContinue) => Announce(onContinue));
+        AtSessionStart(SessionSlot.SuperSets, AnnounceAtStart);
     }
 
     public override void EverySecond()
     {
         foreach (var (id, set) in _sets) set.Banner.SetVisible(!IsPurchased(id));
-        Announce();
+    }
+
+    /// <summary>Stage sets open by themselves only in the company of super sets.</summary>
+    public override PanelBase? FindUnannounced()
+    {
+        if (!Data.IsSuperSetOffersInTest) return null;
+        foreach (var (id, set) in _sets)
+            if (!IsPurchased(id) && !AnnouncedOffers.Contains(id)) return Fill(set.Look);
+        return null;
     }
 
     public void ResetEventData(ICityEvent startedEvent)
     {
         _saved.Save(new());
         AnnounceAgain(startedEvent.Type, [.. SuperSets, .. StageSets]);
-    }
-
-    /// <summary>Stage sets open by themselves only in the company of super sets.</summary>
-    protected override PanelBase? TakeUnannounced()
-    {
-        if (!Data.IsSuperSetOffersInTest) return null;
-        foreach (var (id, set) in _sets)
-            if (!IsPurchased(id) && AnnouncedOffers.Add(id)) return Fill(set.Look);
-        return null;
     }
 
     /// <summary>"SuperSetMini.Space" is "super set mini".</summary>

@@ -49,16 +49,13 @@ public sealed class HelperFamily : OfferFamily
 
         foreach (var kind in (PurchaseAmountType[])[PurchaseAmountType.ManagerTime, PurchaseAmountType.MarketingExpert, PurchaseAmountType.Economist])
             Sell(kind, Hire, offer => _helpers.TryGetValue(offer.ItemID, out var helper) && helper.IsForHire());
+        _expertWindow.SetOnOpenCallBack(() => _isExpertPresented.Save(true));
         Window.SetOnOpenCallBack(ShowBanners);
     }
 
-    public override void EverySecond()
-    {
-        if (_isExpertPresented.Value || !Data.IsMarketingExpertTriggerInTest || _expert.IsMarketingExpertEnabled) return;
-        if (!_buildings.GetBuilding(MachineForExpert).IsBuilt || !Shop.CanShowOfferWindows) return;
-        _isExpertPresented.Save(true);
-        _expertWindow.Activate();
-    }
+    public override PanelBase? FindUnannounced() =>
+        Data.IsMarketingExpertTriggerInTest && !_isExpertPresented.Value && !_expert.IsMarketingExpertEnabled
+        && _buildings.GetBuilding(MachineForExpert).IsBuilt ? _expertWindow : null;
 
     private void Add(string offerId, ShopTabSwitcherType tab, Helper helper)
     {
@@ -76,7 +73,6 @@ public sealed class HelperFamily : OfferFamily
         helper.Window?.CloseQuiet();
         ShowBanners();
         purchase.Content.Add($"{purchase.Offer.AmountType}");
-        if (!purchase.Restore) Introduce(helper.Look, helper.Look.Description);
     }
 
     private void ShowBanners()

@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>Presents a helper who is hired for real money.</summary>
-public abstract class HelperOfferWindow : PanelBase, ILayout
+public abstract class HelperOfferWindow : OfferWindow, ILayout
 {
     private const float PropAside = 290, PropSize = 170;
 
@@ -13,10 +13,6 @@ public abstract class HelperOfferWindow : PanelBase, ILayout
 
     protected abstract Backdrop Backdrop { get; }
 
-    protected override bool IsOffer => true;
-
-    public override void Initialize() => ViewHolder.AddView(this, 0);
-
     public void Build(Area area)
     {
         var frame = area.Dialog("shop.hud");
@@ -25,7 +21,7 @@ public abstract class HelperOfferWindow : PanelBase, ILayout
         var body = frame.Content.Body(edge: Gap.Wide);
         _descriptionText = body.Message(size: TextSize.Large);
         body.Description("forever.shop", TextSize.Medium, TextAlign.Middle);
-        _realMoneyButton = body.PriceInDollars().Named("buy");
+        _realMoneyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
         _realMoneyButton.Caption = "hire.back.window";
     }
 

@@ -18,7 +18,6 @@ public sealed class AdSkipTicketsBlock
         Section = new ShopSection(page, Header, Tint.Violet);
         _saleBlock = Section.Root.Centred().Hidden();
         _offerEndTime = _saleBlock.TimerTag("ends.coupons.shop", Tint.Red);
-        Section.Root.NothingIsCharged();
         _amount = Section.AddCount("description.coupons.shop");
         _vipBlock = Section.Root.CardRow().Hidden();
         _vipBlock.Icon("offer/vip", 72);

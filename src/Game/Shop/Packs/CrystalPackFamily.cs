@@ -28,6 +28,7 @@ public sealed class CrystalPackFamily : OfferFamily, IInternetUser
 
     public override void Start()
     {
+        _freePackEnd.Clamp();
         var smallest = Data.Offers[PacksForShortfall[0]];
         foreach (var offer in Data.Offers.Where(static offer => offer.AmountType == PurchaseAmountType.Hard))
         {

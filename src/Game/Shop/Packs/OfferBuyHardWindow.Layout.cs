@@ -20,7 +20,6 @@ public sealed partial class OfferBuyHardWindow : ILayout
         _header = stage.Label(size: TextSize.Headline);
         var body = content.Body();
         _packs = body.Centred().Grid(3, CardWidth, OfferTile.Height, Gap.Small);
-        body.NothingIsCharged();
         _toShopButton = body.Button("toshop.shop", Tint.Blue, "menu/shop", ButtonSize.Large).Named("shop");
     }
 }

@@ -53,9 +53,6 @@ public sealed class TimeSkipFamily : OfferFamily
     private void UpdateRewards()
     {
         foreach (var (offer, card) in _cards) card.UpdateReward(offer.AmountType == PurchaseAmountType.Time ? FactoryIncome : ParkIncome);
-        Window.SkipHint.Say(FactoryIncome <= 0 ? TimeSkipOffer.WhyIdle(inPark: false)
-            : InEventCity ? "factory.skiptime.shop" : "workshop.skiptime.shop");
-        Window.ParkSkipHint.Say(ParkIncome > 0 ? "auto.skiptime.shop" : TimeSkipOffer.WhyIdle(inPark: true));
     }
 
     /// <summary>An open shop pays what its card shows.</summary>

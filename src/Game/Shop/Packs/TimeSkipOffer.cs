@@ -25,11 +25,8 @@ public sealed class TimeSkipOffer : StackableOffer
         UseButton.Clicked.Add(take);
         _lock = Card.Box("lock").Inset().Hidden();
         _lock.RaisedIcon("sign/lock", 110).At(0, 52, from: Corner.Bottom);
-        TooltipButton.Over(_lock).Say(WhyIdle(_isForPark));
+        TooltipButton.Over(_lock).Say(_isForPark ? "idle.park.skiptime.shop" : "idle.skiptime.shop");
     }
-
-    /// <summary>Tells why such a skip would bring nothing.</summary>
-    internal static Phrase WhyIdle(bool inPark) => inPark ? "idle.park.skiptime.shop" : "idle.skiptime.shop";
 
     /// <summary>One that would bring nothing is locked, and has no price.</summary>
     public void UpdateReward(double incomePerMinute)

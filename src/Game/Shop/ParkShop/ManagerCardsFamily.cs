@@ -31,6 +31,7 @@ public sealed class ManagerCardsFamily : OfferFamily
 
     public override void Start()
     {
+        _nextDraw.Clamp();
         _nextDraw.End ??= DayChecker.GetNextDayTimestamp();
         for (int place = 0; place < Places; place++)
         {

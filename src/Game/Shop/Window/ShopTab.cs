@@ -11,29 +11,19 @@ public sealed class ShopTab
     private readonly TabBar _bar;
     private readonly int _index;
     private readonly Area _lock;
-    private readonly TextLabel _chargeText;
     private int _banners;
     private bool _hasSticker;
 
     /// <param name="whyLocked">What the locked tab answers to a click.</param>
-    /// <param name="news">What it answers instead, if it has something better to say.</param>
-    internal ShopTab(TabBar bar, ShopTabSwitcherType type, Phrase whyLocked = default, Func<Phrase>? news = null)
+    internal ShopTab(TabBar bar, ShopTabSwitcherType type, Phrase whyLocked = default)
     {
         (_bar, _index) = (bar, (int)type);
         var page = bar.Page(_index);
         List = page.List(35, new(24, 24, 34, 34));
-        _chargeText = List.NothingIsCharged();
         page.SayWhileEmpty(List, "menu/shop", "empty.shop");
         _lock = Button.Get<Area>()!.Box("lock").Inset().Hidden();
         _lock.Padlock();
-        var answer = TooltipButton.Over(_lock);
-        answer.Say(whyLocked);
-        answer.Instead = () =>
-        {
-            if (news?.Invoke() is not { IsEmpty: false } better) return false;
-            answer.SayOnce(better);
-            return true;
-        };
+        TooltipButton.Over(_lock).Say(whyLocked);
         Button.Named($"{type}");
     }
 
@@ -64,16 +54,8 @@ public sealed class ShopTab
     internal T AddBanner<T>() where T : Component, ILayout, new()
     {
         var banner = List.Add<T>();
-        banner.Object.SiblingIndex = ++_banners;
+        banner.Object.SiblingIndex = _banners++;
         return banner;
-    }
-
-    /// <summary>Above the banners, nearly all of which have prices in dollars, stands the word that nothing is charged.</summary>
-    internal void FollowBanners()
-    {
-        bool hasBanners = false;
-        for (int i = 1; i <= _banners; i++) hasBanners |= List.Object.Children[i].ActiveSelf;
-        _chargeText.Object.SetActive(hasBanners);
     }
 
     /// <param name="side">1 from the right, -1 from the left.</param>

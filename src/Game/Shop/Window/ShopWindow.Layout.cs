@@ -20,12 +20,6 @@ public sealed partial class ShopWindow : ILayout
     public ShopSection ParkBoxes { get; private set; } = null!;
     public ShopSection ParkSkipTimes { get; private set; } = null!;
 
-    /// <summary>Below the time skips: what they bring.</summary>
-    public TextLabel SkipHint { get; private set; } = null!;
-
-    /// <summary>Below those of the park: what they bring, or why they bring nothing.</summary>
-    public TextLabel ParkSkipHint { get; private set; } = null!;
-
     public ShopSection Decorations { get; private set; } = null!;
 
     /// <summary>The dice game keeps it up to date.</summary>
@@ -40,35 +34,29 @@ public sealed partial class ShopWindow : ILayout
         [
             new(_switches, ShopTabSwitcherType.FactoryOffers),
             new(_switches, ShopTabSwitcherType.ParkOffers, "locked.park.shop"),
-            new(_switches, ShopTabSwitcherType.Lootboxes, "locked.lootboxes.shop",
-                static () => ManagerPanelsController.TryMeet(closesWindow: false) ? "meet.lootboxes.shop" : default),
+            new(_switches, ShopTabSwitcherType.Lootboxes, "locked.lootboxes.shop"),
             new(_switches, ShopTabSwitcherType.Others),
             new(_switches, ShopTabSwitcherType.Park, "locked.park.shop"),
         ];
 
         var boxes = this[ShopTabSwitcherType.Lootboxes].List;
         DicePacks = AddSection(boxes, "head.dice.shop", Tint.Teal);
-        DicePacks.Root.NothingIsCharged();
         DiceGameMovesCounter = DicePacks.AddCount("offer.hint.dice");
-        Boxes = AddSection(boxes, "head.lootboxes.shop", Tint.Pink, LootboxOffer.Height);
-        WorkshopBoxes = AddSection(boxes, "head.workshop.boxes.shop", Tint.Teal, LootboxOffer.Height);
-        OfficeBoxes = AddSection(boxes, "head.office.boxes.shop", Tint.Violet, LootboxOffer.Height);
+        Boxes = AddSection(boxes, "head.lootboxes.shop", Tint.Pink);
+        WorkshopBoxes = AddSection(boxes, "head.workshop.boxes.shop", Tint.Teal);
+        OfficeBoxes = AddSection(boxes, "head.office.boxes.shop", Tint.Violet);
 
         var others = this[ShopTabSwitcherType.Others].List;
         HardPacks = AddSection(others, "head.hard.shop", Tint.Blue);
-        HardPacks.Root.NothingIsCharged();
         SkipTimes = AddSection(others, "head.skiptime.shop", Tint.Yellow);
-        SkipHint = SkipTimes.Root.Description("factory.skiptime.shop", align: TextAlign.Middle);
         ManagerCoins = AddSection(others, "head.coins.shop", Tint.Green);
         Coupons = new AdSkipTicketsBlock(others);
 
         var park = this[ShopTabSwitcherType.Park].List;
         ManagerCards = new ManagerCardsBlock(park);
-        ParkBoxes = AddSection(park, "head.lootboxes.shop", Tint.Violet, LootboxOffer.Height);
+        ParkBoxes = AddSection(park, "head.lootboxes.shop", Tint.Violet);
         ParkSkipTimes = AddSection(park, "head.skiptime.shop", Tint.Yellow);
-        ParkSkipHint = ParkSkipTimes.Root.Description("auto.skiptime.shop", align: TextAlign.Middle);
         Decorations = AddSection(park, "head.decorations.shop", Tint.Teal);
-        Decorations.Root.Description("joy.fountain.park", align: TextAlign.Middle);
         _sections.AddRange(Coupons.Section, ManagerCards.Section);
     }
 
@@ -80,9 +68,9 @@ public sealed partial class ShopWindow : ILayout
         stage.Label("head.park.offers.shop");
     }
 
-    private ShopSection AddSection(Area page, string name, Tint tint, float cardHeight = OfferTile.Height)
+    private ShopSection AddSection(Area page, string name, Tint tint)
     {
-        var section = new ShopSection(page, name, tint, cardHeight);
+        var section = new ShopSection(page, name, tint);
         _sections.Add(section);
         return section;
     }

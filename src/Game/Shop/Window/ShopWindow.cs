@@ -1,3 +1,4 @@
+using System.Collections;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -6,11 +7,16 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class ShopWindow : PanelBase
 {
+    private const float ScrollSpeed = 1.6f;
+
     private int _shownTab;
-    private Routine? _slide;
-    private LootboxOffer[] _sought = [];
+    private Routine? _slide, _scroll;
+    private bool _isSliding;
 
     public override bool KeepsMoneyInSight => true;
+
+    /// <summary>It is on its way to what it was asked to show.</summary>
+    public bool IsScrolling { get; private set; }
 
     public UiRect HardContent => HardPacks.Content;
 
@@ -36,7 +42,6 @@ public sealed partial class ShopWindow : PanelBase
     {
         ViewHolder.AddView(this, 0);
         _switches.Changed.Add(OnTabChanged);
-        SetOnCloseCallBack(() => Mark([]));
     }
 
     /// <summary>Opened from another window, it leads back there.</summary>
@@ -45,7 +50,7 @@ public sealed partial class ShopWindow : PanelBase
         var cameFrom = Activated ? null : ViewHolder.GetFarPanel;
         _switches.Chosen = (int)tab;
         Activate();
-        if (cameFrom is not null) LeadBackTo(cameFrom);
+        if (Activated && cameFrom is not null) LeadBackTo(cameFrom);
     }
 
     /// <summary>Opens the window at the tab of a section or a card, and scrolls to it.</summary>
@@ -55,16 +60,8 @@ public sealed partial class ShopWindow : PanelBase
         int tab = Math.Max(0, Array.FindIndex(_tabs, tab => tab.Scroll == page));
         Activate((ShopTabSwitcherType)tab);
         if (!Activated) return;
-        FollowCards();
-        _tabs[tab].Scroll.FocusOnItem(target);
-    }
-
-    /// <summary>Opens at the first of these boxes, and marks all of them until the player leaves; at all boxes when there is none.</summary>
-    /// <inheritdoc cref="LootboxOffer.Mark"/>
-    public void Seek(LootboxOffer[] boxes, Phrase whose = default)
-    {
-        SmoothScrollTo(boxes.Length > 0 ? boxes[0].Rect : LootboxesContent);
-        if (Activated) Mark(boxes, whose);
+        EndScroll();
+        _scroll = Run(ScrollTo(_tabs[tab], target));
     }
 
     /// <summary>Something as wide as the shop, at the top of a tab and below those added before.</summary>
@@ -80,36 +77,54 @@ public sealed partial class ShopWindow : PanelBase
 
     public void SetAdSkipTicketsOfferVisible(bool visible) => Coupons.Section.IsWanted = visible;
 
-    protected override void OnEnable() => FollowCards();
+    protected override void OnEnable() => OnFrame();
 
-    protected override void OnFrame() => FollowCards();
-
-    protected override void OnDisable() => EndSlide();
-
-    private void FollowCards()
+    protected override void OnFrame()
     {
-        foreach (var tab in _tabs) tab.FollowBanners();
         foreach (var section in _sections) section.FollowCards();
     }
 
-    private void Mark(LootboxOffer[] boxes, Phrase whose = default)
+    protected override void OnDisable()
     {
-        foreach (var box in _sought) box.Mark(false);
-        _sought = boxes;
-        foreach (var box in _sought) box.Mark(true, whose);
+        EndSlide();
+        EndScroll();
     }
 
     private void OnTabChanged(int tab)
     {
         EndSlide();
+        EndScroll();
         int side = Math.Sign(tab - _shownTab);
         _shownTab = tab;
-        if (Activated) _slide = Run(_tabs[tab].SlideIn(side));
+        if (Activated) _slide = Run(Slide(_tabs[tab], side));
+    }
+
+    private IEnumerator Slide(ShopTab tab, int side)
+    {
+        _isSliding = true;
+        yield return tab.SlideIn(side);
+        _isSliding = false;
+    }
+
+    private IEnumerator ScrollTo(ShopTab tab, UiRect target)
+    {
+        IsScrolling = tab.Scroll.Locked = true;
+        do yield return null;
+        while (_isSliding);
+        yield return tab.Scroll.FocusOnItemCoroutine(target, ScrollSpeed);
+        IsScrolling = tab.Scroll.Locked = false;
     }
 
     private void EndSlide()
     {
         Stop(_slide);
+        _isSliding = false;
         _tabs[_shownTab].Shift(0);
+    }
+
+    private void EndScroll()
+    {
+        Stop(_scroll);
+        IsScrolling = _tabs[_shownTab].Scroll.Locked = false;
     }
 }

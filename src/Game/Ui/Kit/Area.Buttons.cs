@@ -63,16 +63,6 @@ public sealed partial class Area
     public T Price<T>(ButtonSize size = ButtonSize.Medium, float textSize = 0, float iconSize = 0) where T : BaseMoneyButton, new() =>
         AsPrice<T>(Price("", Tint.Green, size, textSize, iconSize));
 
-    /// <summary>The price of what a window offers for real money, and below it the word that nothing is charged.</summary>
-    public RealMoneyButton PriceInDollars()
-    {
-        var price = Price<RealMoneyButton>(ButtonSize.Main);
-        NothingIsCharged();
-        return price;
-    }
-
-    public TextLabel NothingIsCharged() => Description("nocharge.shop", align: TextAlign.Middle);
-
     /// <summary>A button that says what it does above its price.</summary>
     public Button TwoLineButton(Phrase verb, Tint tint = Tint.Green, float width = 290, bool large = false)
     {

@@ -66,7 +66,6 @@ public sealed partial class Area
         return button.Object.Add(new Booster
         {
             Button = button, Ring = time, End = end, Caption = face.Label(text, 30).At(0, -14, plate.Size.X + Overhang, from: Corner.Bottom),
-            TimeLeft = face.HudTag(default).At(-46, -4, from: Corner.TopRight),
         });
     }
 

@@ -8,9 +8,6 @@ public sealed class Booster : Component, IHudPart
     [field: SceneData] public Button Button { get; internal init; } = null!;
     [field: SceneData] public TextLabel Caption { get; internal init; } = null!;
 
-    /// <summary>Says when an offer will leave; without a text it is hidden.</summary>
-    [field: SceneData] public Sign TimeLeft { get; internal init; } = null!;
-
     [field: SceneData] internal Image Ring { get; init; } = null!;
     [field: SceneData] internal Image End { get; init; } = null!;
 

@@ -9,7 +9,7 @@ public sealed record BlueprintInfoItem(string Model, string LocKey, Tint Ground)
 /// <summary>The pictures and names of all blueprints.</summary>
 public static class BlueprintLooks
 {
-    /// <summary>Stands for a blueprint that is still a secret, or that nobody has drawn.</summary>
+    /// <summary>Stands for a blueprint that is still a secret, or that has no picture of its own.</summary>
     public static readonly BlueprintInfoItem Locked = new("reward/blueprint", "name.print.unknown", Tint.Grey);
 
     public static IReadOnlyDictionary<string, BlueprintInfoItem> All { get; } = new (string Id, string Model, Tint Ground)[]

@@ -134,7 +134,7 @@ internal sealed class BlueprintShelf(WorkshopGameDataContainer data, BlueprintsH
 
     private static bool Is(Blueprint blueprint, string name) => blueprint.ID.Contains(name, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Of the tasks that pay a blueprint, the first of several is that of the second, and the last is that of the fourth.</summary>
+    /// <summary>The last task that pays a blueprint belongs to "Print4", and the first of several to "Print2".</summary>
     private TaskEntity? TaskOf(Blueprint blueprint)
     {
         var tasks = _taskInfo.GetTaskEntitiesByRewardType("Print");

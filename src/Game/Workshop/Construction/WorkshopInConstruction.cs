@@ -64,7 +64,7 @@ internal sealed class WorkshopInConstruction(IDataBase db, WorkshopGameDataConta
 
     public bool IsBuilding => progress.BuildEnd.Value is not null;
 
-    /// <summary>Also while nobody builds.</summary>
+    /// <summary>Also true before the builders begin.</summary>
     public bool TimeIsUp => SecondsLeft < 1;
 
     public ConstructionStatus Status => new(

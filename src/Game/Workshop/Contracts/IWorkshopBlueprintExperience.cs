@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>What a blueprint's orders have taught, which pays the levels of its trade post in the park. None before the workshop stands.</summary>
+/// <summary>The experience of blueprints: their orders bring it, and the levels of their trade posts cost it. There is none before the workshop stands.</summary>
 public interface IWorkshopBlueprintExperience
 {
     int GetBlueprintExperience(string id);

@@ -50,7 +50,7 @@ internal sealed class BlueprintOrderGenerator(
         ];
     }
 
-    /// <summary>An ordinary order from a client who is not there yet.</summary>
+    /// <summary>An ordinary order, with a client whom the others do not show.</summary>
     public WorkshopBlueprintOrder CreateBeside(IEnumerable<WorkshopBlueprintOrder> others)
     {
         int freeIcon = Enumerable.Range(0, ExpressIcon).Except(others.Select(static order => order.Snapshot.Icon)).FirstOrDefault();
@@ -76,7 +76,7 @@ internal sealed class BlueprintOrderGenerator(
         return icon;
     }
 
-    /// <summary>Where sets are counted, the first express order comes with a certain one, and none before it.</summary>
+    /// <summary>Where sets are counted, the first express order comes with a set of the sheet's choice, and none before.</summary>
     private bool DrawExpress()
     {
         int setsToGo = Express.FirstExpressOrderCreatedAtRoll - 1 - history.Generations.Value;

@@ -36,7 +36,7 @@ internal sealed class BlueprintOrders(IDataBase db, WorkshopGameDataContainer da
         Save();
     }
 
-    /// <summary>An express order that nobody accepted in time makes room for an ordinary one.</summary>
+    /// <summary>An express order that was not accepted in time makes room for an ordinary one.</summary>
     public void ReplaceExpiredOffer()
     {
         if (_orders is not [{ State: OrderState.Created, IsTimeUp: true }, ..]) return;

@@ -41,7 +41,7 @@ public sealed class WorkshopBlueprintOrder(WorkshopBlueprintOrderSnapshot saved,
     /// <summary>An express order was not accepted, or not finished, in time.</summary>
     public bool IsTimeUp => IsExpress && State != OrderState.Completed && Limit is { } end && GameTime.Now.IsAfter(end);
 
-    /// <summary>Of the stages that run.</summary>
+    /// <summary>Until the stages that run are done.</summary>
     public long SecondsLeft => IsRunning ? SecondsUntil(saved.EndTimestamp) : 0;
 
     /// <summary>To accept an express order, or to finish it.</summary>
@@ -134,7 +134,7 @@ public sealed class WorkshopBlueprintOrder(WorkshopBlueprintOrderSnapshot saved,
 
     private WorkshopBlueprintStage StageAt(int stage) => row.Stages[Math.Clamp(stage, 0, row.Stages.Length - 1)];
 
-    /// <summary>At least the current one, whatever the stock.</summary>
+    /// <summary>As many stages as the stock covers, and at least the current one.</summary>
     private List<int> GetProgressiveStages()
     {
         List<int> stages = [];

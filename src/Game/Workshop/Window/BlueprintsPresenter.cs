@@ -29,7 +29,7 @@ internal sealed class BlueprintsPresenter(CompletedWorkshop workshop, WorkshopWi
         if (_popup.Activated) Fill(Shelf.Get(_popup.CurrentBlueprintID)!);
     }
 
-    /// <summary>One that only waits to be opened needs no popup.</summary>
+    /// <summary>Opens a blueprint whose fragments are complete; any other shows its popup.</summary>
     private void OnUpgradeButton(Blueprint blueprint)
     {
         if (!blueprint.IsOpened && blueprint.IsFragmentsEnoughToUpgrade) Shelf.UpgradeBlueprint(blueprint.ID);

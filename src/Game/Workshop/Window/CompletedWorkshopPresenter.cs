@@ -146,7 +146,7 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         else workshop.OnLaunchStage();
     }
 
-    /// <summary>A second click, while the popup closes, buys nothing.</summary>
+    /// <summary>Nothing is bought while the popup closes.</summary>
     private void Buy(MaterialOffer offer)
     {
         if (ViewHolder.CurrentPanel != _insufficientMaterialsWindow || !workshop.BuyInsufficientMaterials(offer)) return;

@@ -25,17 +25,17 @@ public sealed record OfferStatus(OrderHeadline Headline, int Client, MaterialAmo
 /// <summary>The order that is being worked on.</summary>
 /// <param name="Stages">Seconds of each.</param>
 /// <param name="Batch">The stages that run, or that would be launched, from 0.</param>
-/// <param name="Seconds">What is left of them, or what they would take.</param>
+/// <param name="Seconds">What is left of the batch, or what it would take.</param>
 public sealed record CurrentOrderStatus(OrderHeadline Headline, float[] Stages, float SecondsDone, IReadOnlyList<int> Batch, long Seconds)
 {
     public bool IsRunning { get; init; }
 
-    /// <summary>Of the batch.</summary>
+    /// <summary>What the batch takes.</summary>
     public MaterialAmounts Need { get; init; }
 
     public MaterialAmounts Stock { get; init; }
 
-    /// <summary>Of the whole order.</summary>
+    /// <summary>What the whole order takes.</summary>
     public MaterialAmounts TotalNeed { get; init; }
 
     public MaterialAmounts Gathered { get; init; }
@@ -46,7 +46,7 @@ public sealed record CurrentOrderStatus(OrderHeadline Headline, float[] Stages, 
 
     public bool OffersAdvert { get; init; }
 
-    /// <summary>Crystals.</summary>
+    /// <summary>Crystals for the rest of the batch.</summary>
     public int SkipPrice { get; init; }
 
     /// <summary>To finish an express order.</summary>

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The clients who wait with an order, and all about that of the chosen one.</summary>
+/// <summary>The clients with their orders, and the details of the chosen one.</summary>
 public sealed partial class WorkshopNewOrdersPanel : Component
 {
     private static readonly AdInfo RefreshAdvert = new(AdInfo.AdType.Rewarded, "workshop", "refresh order", "refresh order");

@@ -58,7 +58,6 @@ public sealed partial class WorkshopWindow : PanelBase
         }
     }
 
-    /// <summary>Its banner keeps to the foot of the page.</summary>
     public void OfferVipClub(bool isOnOffer)
     {
         _vipClub.SetActiveOptimize(isOnOffer);

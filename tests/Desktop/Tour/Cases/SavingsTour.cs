@@ -31,8 +31,6 @@ public sealed class SavingsTour() : TourCase(
         Game.Click($"{nameof(SuddenSaleWindow)}/{nameof(VipClubOfferBanner)}");
         Game.Click($"{nameof(VipClubOfferWindow)}/buy");
         Game.SitOut("the club's reward", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
-        LookAt<VipClubOfferWindow>();
-        Close<VipClubOfferWindow>();
         Game.Click($"{nameof(SuddenSaleWindow)}/accept");
         Game.SeeNo(nameof(SuddenSaleWindow));
         Take<AddBerriesOfferWindow>(SideOfferType.AddBerries);

@@ -23,7 +23,6 @@ public sealed class ShopTour() : TourCase(
         Game.Click("ShopWindow/Offline.Manager/banner");
         LookAt<FactoryManagerOfferWindow>();
         Game.Click("FactoryManagerOfferWindow/buy");
-        Close<NoticeWindow>();
         Game.SeeNo("ShopWindow/Offline.Manager");
 
         Game.Click("ShopWindow/Lootboxes");

@@ -11,62 +11,14 @@ public sealed class BoosterTests
         using var game = new GameDriver(Soon("TimerSpeedBoost"));
         Open(game, SpeedUp);
         game.Host.Press(Engine.Key.Escape);
-        game.Host.Press(Engine.Key.Escape); // the second of a pair, before a word was read
-        game.Pass(1);
-        Assert.Contains("Press Esc again, and this offer is gone.", game.Texts(nameof(SpeedUpOfferWindow)));
-        game.Host.Press(Engine.Key.Escape);
         game.Skip(4);
         Assert.False(IsOffered(game, SpeedUp));
         game.Skip(4);
         Assert.True(IsOffered(game, SpeedUp));
-        Assert.Contains(game.Texts(nameof(SideOffersPanel)), static text => text is "9s" or "8s" or "7s" or "6s");
 
         game.SkipUntil(() => !IsOffered(game, SpeedUp), within: 12);
         game.Skip(12);
         Assert.False(IsOffered(game, SpeedUp));
-    }
-
-    [Fact]
-    public void An_offer_loses_no_time_while_a_lesson_keeps_the_player_from_it()
-    {
-        using var game = new GameDriver(Soon("TimerSpeedBoost", onScreen: 20).Saved($"tutorialFinished.{TutorialStep.BuyOven}", false));
-        var tutorial = game.Get<ITutorialBehaviour>();
-        game.SkipUntil(() => IsOffered(game, SpeedUp), within: 30);
-        game.Purse.Money = 1e6;
-        game.TakeBreak();
-        game.Until(() => tutorial.IsShowingTutorial, within: 5);
-        game.Skip(60);
-        Assert.True(IsOffered(game, SpeedUp));
-
-        while (tutorial.IsShowingTutorial) Pupil.Follow(game);
-        Assert.True(IsOffered(game, SpeedUp));
-        game.SkipUntil(() => !IsOffered(game, SpeedUp), within: 22);
-    }
-
-    [Fact]
-    public void Nobody_comes_back_to_an_offer_that_is_over_before_he_can_read_it()
-    {
-        using var game = new GameDriver(Soon("TimerSpeedBoost", onScreen: 20));
-        game.SkipUntil(() => IsOffered(game, SpeedUp), within: 20);
-        game.Skip(12);
-        Assert.True(IsOffered(game, SpeedUp));
-        game.Click(nameof(ActivatePrestigeWindowButton));
-        game.Pass(1);
-        game.CloseWindows();
-        game.Pass(.5);
-        Assert.False(IsOffered(game, SpeedUp));
-    }
-
-    [Fact]
-    public void An_offer_goes_with_its_last_second()
-    {
-        using var game = new GameDriver(Soon("TimerSpeedBoost"));
-        game.SkipUntil(() => IsOffered(game, SpeedUp), within: 20);
-        while (IsOffered(game, SpeedUp))
-        {
-            game.Pass(.1);
-            Assert.DoesNotContain("0s", game.Texts(nameof(SideOffersPanel)));
-        }
     }
 
     [Fact]
@@ -146,18 +98,6 @@ public sealed class BoosterTests
     }
 
     [Fact]
-    public void A_click_on_a_running_booster_tells_what_it_does()
-    {
-        using var game = new GameDriver(Soon("TimerSpeedBoost"));
-        Take(game, SpeedUp);
-        game.Pass(1);
-        game.Click($"{nameof(SideOffersPanel)}/{SpeedUp}");
-        game.Pass(.5);
-        Assert.Contains("Makes the whole factory twice as fast for a while.", game.Texts(nameof(SideOffersPanel)));
-        Assert.Null(game.Window);
-    }
-
-    [Fact]
     public void The_warehouse_sells_a_booster_once_and_then_shows_how_long_it_runs()
     {
         const string Booster = $"{nameof(WarehouseUiView)}/head.time.speed.boost";
@@ -173,21 +113,17 @@ public sealed class BoosterTests
     }
 
     [Fact]
-    public void The_helicopter_comes_before_the_players_eyes_and_brings_the_boxes_that_the_window_promised()
+    public void The_helicopter_brings_the_boxes_that_the_window_promised()
     {
         using var game = new GameDriver(Soon("ExtraBerryBoost"));
         Take(game, AddBerries);
-        game.Pass(1);
-        var pad = game.Get<LocationView>().GetAddBerriesHelicopter()!.Pose.Position;
-        var seen = game.Get<MainCameraView>().Camera.ToViewport(pad);
-        Assert.Equal((.5, .5), (Math.Round(seen.X, 1), Math.Round(seen.Y, 1)));
         int promised = game.Get<AddBerriesOfferWindow>().Count;
         Assert.InRange(promised, 1, Math.Min(28, game.Get<IBoxesDepotStorages>().TotalCapacity));
         game.SkipUntil(() => game.Get<IBoxesDepotStorages>().TotalStoredItems == promised, within: 90);
     }
 
-    private static GameSetup Soon(string booster, int onScreen = 10) => new GameSetup().Sheet<BoosterData>(booster,
-        row => (row.ShowTimeAfterAccept, row.ShowTimeAfterReject, row.TimeOnScreen) = (15, 5, onScreen));
+    private static GameSetup Soon(string booster) => new GameSetup().Sheet<BoosterData>(booster,
+        static row => (row.ShowTimeAfterAccept, row.ShowTimeAfterReject, row.TimeOnScreen) = (15, 5, 10));
 
     private static bool IsOffered(GameDriver game, SideOfferType type) => game.Sees($"{nameof(SideOffersPanel)}/{type}");
 

@@ -16,8 +16,7 @@ public sealed class VipClubTests
         game.Click(nameof(ActivateVipOffer));
         game.Click($"{nameof(VipClubOfferWindow)}/buy");
         game.SeeRewards();
-        Assert.Contains(game.Texts(nameof(VipClubOfferWindow)), static text => text.StartsWith("You are a member", StringComparison.Ordinal));
-        Assert.False(game.Sees($"{nameof(VipClubOfferWindow)}/buy"));
+        Assert.Null(game.Window);
         game.Settle();
         Assert.Equal(hasAdverts, AdController.AdsEnabled);
         game.Kill();

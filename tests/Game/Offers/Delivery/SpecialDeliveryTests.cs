@@ -51,23 +51,6 @@ public sealed class SpecialDeliveryTests
     }
 
     [Fact]
-    public void What_a_case_held_can_be_read_until_the_next_one_comes()
-    {
-        using var game = new GameDriver(Holding(new GameSetup { Tier = 2 }, "Hard"));
-        const string Case = $"{nameof(SpecialDeliveryWindow)}/{Free}";
-        Delivery(game).OnCaseClick(Free);
-        game.Pass(1);
-        game.Kill();
-        game.Click(nameof(ActivateSpecialDeliveryButton));
-        Assert.Superset(new HashSet<string> { "Crystals", "×50" }, game.Texts(Case).ToHashSet());
-
-        game.PassMidnight();
-        game.Click(nameof(ActivateSpecialDeliveryButton));
-        Assert.DoesNotContain("×50", game.Texts(Case));
-        Assert.Contains("Free case", game.Texts(Case));
-    }
-
-    [Fact]
     public void A_prize_is_paid_once_and_surplus_cases_count_on_beyond_the_last_level()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 }

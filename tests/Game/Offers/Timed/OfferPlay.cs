@@ -24,9 +24,6 @@ internal static class OfferPlay
         ((Action)listeners.GetValue(warehouse)!)();
     }
 
-    /// <summary>The player presses nothing for a moment.</summary>
-    public static void TakeBreak(this GameDriver game) => game.Pass(3);
-
     /// <summary>Starts the game again after an absence, and takes what the factory has earned.</summary>
     public static void ComeBack(this GameDriver game, double away)
     {
@@ -35,16 +32,21 @@ internal static class OfferPlay
         game.Until(() => game.Window is not (null or WelcomeDialogView));
     }
 
-    /// <summary>Sits out rewards and closes whatever opens, until nothing has come for two seconds.</summary>
+    /// <summary>Nothing is shown: an offer could come.</summary>
+    public static bool IsQuiet(this GameDriver game) => QuietMoment.IsScreenFree(game.Get<ITutorialBehaviour>(), game.Get<IWelcomeReward>());
+
+    /// <summary>Sits out rewards and closes whatever opens, until nothing has come for three seconds. No offer waits for the last one.</summary>
     /// <returns>The windows that were seen.</returns>
-    public static List<Type> Settle(this GameDriver game)
+    public static List<Type> Settle(this GameDriver game, Action<PanelBase?>? look = null)
     {
         List<Type> seen = [];
-        for (int quiet = 0, steps = 0; quiet < 3; steps++)
+        for (int quiet = 0, steps = 0; quiet < 5; steps++)
         {
-            Assert.True(steps < 200, $"The windows do not end: {game.Window?.GetType().Name}");
+            Assert.True(steps < 400, $"The windows do not end: {game.Window?.GetType().Name}");
             ShopController.EndPause();
-            quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0;
+            quiet = game.IsQuiet() ? quiet + 1 : 0;
+            game.SkipUntil(static () => !Engine.InputFeed.IsDeaf);
+            look?.Invoke(game.Window);
             if (game.Window is { } open)
             {
                 if (open is TimedOfferWindow or VipClubOfferWindow && seen.LastOrDefault() != open.GetType()) seen.Add(open.GetType());

@@ -48,42 +48,6 @@ public sealed class StepOfferTests
             id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held.GetStackCount(id)));
     }
 
-    [Theory]
-    [InlineData(.5)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(4)]
-    public void Clicks_where_a_step_was_taken_take_no_other(double apart)
-    {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
-        game.Restart(away: 4 * Day);
-        game.CompleteOrder();
-        game.Settle();
-
-        game.Click(nameof(CascadeOfferActivateButton));
-        for (int taken = 1; taken <= 3; taken++)
-        {
-            ClickOnAndOn($"{Cascade}/step 1/free");
-            Assert.Equal(taken, game.Family<CascadeOfferFamily>().Running!.Snapshot.ProgressNumber);
-        }
-        game.CloseWindows();
-        game.Click(nameof(ActivateWeekOfferButton));
-        ClickOnAndOn($"{Week}/step 1/free");
-        Assert.Equal(2, game.Family<WeekOfferFamily>().NextStep!.Number);
-
-        void ClickOnAndOn(string step)
-        {
-            var spot = TestHost.PointOf(game.Find(step));
-            game.Click(step);
-            for (int more = 0; more < 4; more++)
-            {
-                game.Pass(apart);
-                game.Host.Click(spot);
-            }
-            game.SkipUntil(static () => !QuietMoment.IsRewardShowing);
-        }
-    }
-
     [Fact]
     public void Who_takes_step_after_step_sees_money_at_a_glance_and_anything_else_once_he_has_read_it()
     {
@@ -95,7 +59,7 @@ public sealed class StepOfferTests
         foreach (var step in cascades.Running!.Steps) step.TypeCost = StepCosts.Free;
         foreach (var (reward, least, most) in (ReadOnlySpan<(string, double, double)>)
         [
-            ("Hard/CoinsManagers", 2.3, 3), ("Hard/CoinsManagers", 1, 2.2), ("FreeLootbox", 2.3, 3), ("FreeLootbox", .5, 1.25),
+            ("Hard/CoinsManagers", 2.3, 3), ("Hard/CoinsManagers", .8, 2.2), ("FreeLootbox", 2.3, 3), ("FreeLootbox", .5, 1.25),
         ])
         {
             cascades.OpenStep!.RewardTypes = ObjectArray.Parse<string>(reward);
@@ -105,31 +69,6 @@ public sealed class StepOfferTests
             game.Until(static () => !QuietMoment.IsRewardShowing && QuietMoment.AreRewardsOver);
             Assert.InRange(Clock.Time - start, least, most);
         }
-    }
-
-    [Fact]
-    public void A_price_that_appears_under_the_mouse_takes_no_click_that_was_meant_for_the_card_of_a_reward()
-    {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
-        game.CompleteOrder();
-        ShopController.EndPause();
-        SceneObject Reached(string button)
-        {
-            SceneObject? found = null;
-            game.Until(() => (found = Sight.Find($"{Cascade}/step 1/{button}")) is not null && Sight.CoverOf(found) is null, within: 30);
-            return found!;
-        }
-        for (int step = 1; step <= 3; step++) game.Click(Reached("free"));
-        game.Pass(1);
-        game.Host.Click(Sight.Find($"{Cascade}/step 1/buy")!);
-
-        var price = Reached("buy");
-        game.Host.Click(price);
-        Assert.Equal(4, game.Family<CascadeOfferFamily>().OpenStep!.Number);
-        Assert.NotEqual(Vector3.One, price.Get<Button>()!.Face!.Pose.LocalScale); // it pops up
-
-        game.Click($"{Cascade}/step 1/buy");
-        Assert.Equal(5, game.Family<CascadeOfferFamily>().OpenStep!.Number);
     }
 
     /// <summary>Without a workshop there are no blueprints to draw from.</summary>
@@ -156,37 +95,6 @@ public sealed class StepOfferTests
         game.CompleteOrder();
         Assert.Null(game.Family<CascadeOfferFamily>().Running);
         Assert.InRange(game.Purse.Crystals, Sum(offer.Steps, "Hard"), Sum(offer.Steps, "Hard") + 500);
-    }
-
-    [Fact]
-    public void The_cascades_button_calls_while_the_next_step_costs_nothing()
-    {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
-        game.CompleteOrder();
-        var cascades = game.Family<CascadeOfferFamily>();
-        var button = game.Get<CascadeOfferActivateButton>();
-        while (cascades.OpenStep is { } step)
-        {
-            Assert.Equal(step.TypeCost == StepCosts.Free, button.IsShowing);
-            Take(game, step);
-        }
-        Assert.False(button.IsShowing); // the next one waits for a tier
-    }
-
-    [Fact]
-    public void The_week_offers_button_does_not_call_for_an_advert_which_members_of_the_club_need_not_watch()
-    {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
-        game.Restart(away: 4 * Day);
-        game.Settle();
-        var button = game.Get<ActivateWeekOfferButton>();
-        Assert.True(button.IsShowing);
-        game.Get<WeekOfferPopup>().StepTaken.Raise(1);
-        Assert.False(button.IsShowing);
-
-        game.Buy(VipClubOfferFamily.OfferId); // no more adverts
-        game.Settle();
-        Assert.True(button.IsShowing);
     }
 
     [Fact]

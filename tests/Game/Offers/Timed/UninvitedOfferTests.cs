@@ -1,3 +1,4 @@
+using System.Numerics;
 using Velmora.Engine;
 using static Velmora.Game.Tests.OfferPlay;
 
@@ -7,35 +8,64 @@ namespace Velmora.Game.Tests;
 public sealed class UninvitedOfferTests
 {
     [Fact]
-    public void An_offer_comes_once_nobody_has_pressed_anything_for_a_second()
+    public void An_offer_opens_once_nobody_has_pressed_anything_for_a_second()
     {
         using var game = new GameDriver(new GameSetup { Offers = true });
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
-        for (int presses = 0; presses < 10; presses++)
+        for (int press = 0; press < 10; press++)
         {
             game.Host.Press(Key.A);
             game.Pass(.5);
             Assert.Null(game.Window);
         }
-        game.TakeBreak();
+        game.Pass(2.5);
         Assert.IsType<SpecialOfferWindow>(game.Window);
     }
 
     [Fact]
-    public void Between_two_offers_lie_ten_minutes_whatever_else_waits()
+    public void Ten_minutes_lie_between_two_offers_and_nothing_else_delays_one()
     {
         using var game = new GameDriver(new GameSetup { Offers = true, Money = 1e6 });
         var tanks = game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Recycling);
-        while (game.Get<ITaskBehaviour>().GetAllTasks()[0]!.IsOpen) tanks.UpgradeManufacturer(0); // its reward is never taken
+        while (game.Get<ITaskBehaviour>().GetAllTasks()[0]!.IsOpen) tanks.UpgradeManufacturer(0); // its reward stays where it is
         game.Get<ISpecialOffer>().ActivateSpecialOffer();
-        game.TakeBreak();
-        Assert.IsType<SpecialOfferWindow>(game.Window);
+        game.Until(() => game.Window is SpecialOfferWindow);
         game.CloseWindows();
-        game.Get<IShop>().Family<CascadeOfferFamily>().First!.Activate(GameTime.Now.ToDateTime(), GameTime.Now.AddHours(24));
-        game.Skip(ShopController.Pause - 30);
+
+        game.Family<CascadeOfferFamily>().First!.Activate(GameTime.Now.ToDateTime(), GameTime.Now.AddHours(24));
+        game.Skip(590);
         Assert.Null(game.Window);
-        game.Skip(40);
-        Assert.IsType<CascadeOfferWindow>(game.Window);
+        game.SkipUntil(() => game.Window is CascadeOfferWindow, within: 15);
+    }
+
+    [Fact]
+    public void Of_all_that_a_start_has_to_offer_the_first_opens_and_the_next_waits()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
+        game.CompleteOrder();
+        game.Restart();
+        Assert.IsType<ReinforcementCampaignOfferWindow>(game.Window);
+        game.CloseWindows();
+        game.Skip(590);
+        Assert.Null(game.Window);
+        game.SkipUntil(() => game.Window is CascadeOfferWindow, within: 15);
+    }
+
+    [Fact]
+    public void An_offer_that_waits_outlasts_a_change_of_scenes()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Event = CityEventType.Space });
+        game.Settle();
+        game.Get<ISpecialOffer>().ActivateSpecialOffer();
+        game.Until(() => game.Window is SpecialOfferWindow);
+        game.CloseWindows();
+        game.Family<CascadeOfferFamily>().First!.Activate(GameTime.Now.ToDateTime(), GameTime.Now.AddHours(24));
+        game.Enter(CityEventType.Space);
+        game.CloseWindows();
+        game.Click(nameof(LeaveEventButton));
+        game.AwaitScene();
+        ShopController.EndPause();
+        game.Until(() => game.Window is CascadeOfferWindow);
     }
 
     [Fact]
@@ -46,8 +76,7 @@ public sealed class UninvitedOfferTests
         game.Click(nameof(CascadeOfferActivateButton));
         game.Until(() => game.Window is CascadeOfferWindow);
         game.CloseWindows();
-        ShopController.EndPause();
-        game.TakeBreak();
+        game.Pass(5);
         Assert.Null(game.Window);
     }
 
@@ -74,7 +103,11 @@ public sealed class UninvitedOfferTests
         var tutorial = game.Get<ITutorialBehaviour>();
         game.CompleteOrder();
         game.Get<IOrderLoader>().SendToSleep();
-        game.SkipUntil(() => tutorial.CurrentStep == TutorialStep.OrderLoader, within: 200);
+        game.SkipUntil(() =>
+        {
+            if (game.Window is not null) game.Host.Press(Key.Escape);
+            return tutorial.CurrentStep == TutorialStep.OrderLoader;
+        }, within: 200);
         game.Kill();
         Assert.Null(game.Window);
         Assert.Equal(TutorialStep.OrderLoader, game.Get<ITutorialBehaviour>().CurrentStep);

@@ -96,32 +96,6 @@ public sealed class CityOfferTests
         Assert.Equal((3, 240, 1 + 2 * 2), (game.Shop.GetEventStartOfferProductionMod, game.Shop.GetEventStartOfferOfflineMod, Dice));
     }
 
-    [Fact]
-    public void The_manager_who_presents_himself_is_not_hired_by_a_hand_that_goes_on_clicking_at_one_place()
-    {
-        using var game = new GameDriver(In(Asia));
-        game.Settle();
-        game.Click(nameof(ActivateEventStartOffer));
-        game.Pass(1);
-        var place = Engine.TestHost.PointOf(game.Find($"{nameof(EventStartOfferWindow)}/buy"));
-        game.CloseWindows();
-        game.Host.Move(place);
-        GrowTank(game, 25);
-        game.Until(() => game.Window is EventStartOfferWindow);
-        for (int click = 0; click < 3; click++)
-        {
-            game.Pass(1.2);
-            game.Host.Click(place);
-        }
-        Assert.Equal(1, game.Shop.GetEventStartOfferProductionMod);
-
-        game.Host.Move(place + new System.Numerics.Vector2(40, 0));
-        game.Host.Click(place);
-        game.SeeRewards();
-        Assert.Equal(2, game.Shop.GetEventStartOfferProductionMod);
-        Assert.Contains(game.Texts(nameof(NoticeWindow)), static text => text.Contains("City manager: Hired"));
-    }
-
     [Theory]
     [InlineData(false, 3)]
     [InlineData(true, 1)]
@@ -187,8 +161,7 @@ public sealed class CityOfferTests
         game.Click(nameof(ActivateCityEventButton));
         game.Click($"{nameof(CityEventsWindow)}/action");
         game.AwaitScene();
-        game.Skip(ShopController.Pause);
-        game.TakeBreak();
+        game.Skip(10 * OfferPlay.Minute);
         Assert.IsType<EventOfferPanel>(game.Window);
     }
 
@@ -232,15 +205,10 @@ public sealed class CityOfferTests
     private static List<string> Announced(GameDriver game)
     {
         List<string> ids = [];
-        for (int quiet = 0, steps = 0; quiet < 3; steps++)
+        game.Settle(window =>
         {
-            Assert.True(steps < 200, $"The windows do not end: {game.Window?.GetType().Name}");
-            quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0;
-            game.SkipUntil(static () => !Engine.InputFeed.IsDeaf);
-            if (game.Window is CityOfferWindow window) ids.Add(window.OfferId);
-            if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
-            game.Skip(.6);
-        }
+            if (window is CityOfferWindow offer) ids.Add(offer.OfferId);
+        });
         return ids;
     }
 

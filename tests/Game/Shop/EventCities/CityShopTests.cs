@@ -145,22 +145,6 @@ public sealed class CityShopTests
         Assert.True(game.Sees(nameof(ActivateLegendaryEventOfferButton)));
     }
 
-    [Fact]
-    public void The_legendary_card_leaves_the_player_in_peace_after_the_event_like_every_other_offer()
-    {
-        using var game = Completed(goals: 18);
-        for (int quiet = 0; quiet < 10; quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0)
-        {
-            Assert.IsNotType<EventLegendaryOfferPanel>(game.Window);
-            if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
-            else if (game.Sees(FinishedTask)) game.Click(FinishedTask);
-            game.Skip(.6);
-        }
-        game.Skip(ShopController.Pause);
-        game.TakeBreak();
-        Assert.IsType<EventLegendaryOfferPanel>(game.Window);
-    }
-
     [Theory]
     [InlineData(23, 20)]
     [InlineData(25, 0)]
@@ -187,7 +171,7 @@ public sealed class CityShopTests
         {
             Assert.True(steps < 400, $"The rewards do not end: {game.Window?.GetType().Name}");
             ShopController.EndPause();
-            quiet = game.Get<IShop>().IsQuiet ? quiet + 1 : 0;
+            quiet = game.IsQuiet() ? quiet + 1 : 0;
             if (game.Window is not null) game.Host.Press(Engine.Key.Escape);
             else if (game.Sees(FinishedTask)) game.Click(FinishedTask); // which the rewards have ended; until it is paid no offer comes
             game.Skip(.6);

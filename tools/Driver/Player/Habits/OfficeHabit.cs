@@ -27,7 +27,7 @@ internal sealed class OfficeHabit : PlayerHabit
         Player.Diary.NoteFirst("office");
     }
 
-    /// <summary>Keeps what a recipe of his asks for.</summary>
+    /// <summary>Keeps what a recipe in the office takes.</summary>
     private static void Feed(OfficeCollection office, PlayerOfficeModuleItem module)
     {
         var choice = new UpgradeChoice(office, module);

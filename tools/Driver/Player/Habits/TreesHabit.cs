@@ -2,16 +2,16 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Raises his trees with the medals that the next tier leaves him.</summary>
+/// <summary>Raises trees with the medals that the next tier does not cost.</summary>
 internal sealed class TreesHabit : PlayerHabit
 {
     [Inject] private ITrees _trees = null!;
     [Inject] private IPrestige _prestige = null!;
 
-    /// <summary>He could pay any tree's next level, but has not the cards.</summary>
+    /// <summary>The medals are enough for any tree's next level, and only cards are missing.</summary>
     public bool LacksCards => Trees.All.All(tree => tree.MedalCost <= SpareMedals);
 
-    /// <summary>What the next tier leaves him.</summary>
+    /// <summary>What the next tier does not cost.</summary>
     public int SpareMedals => Math.Max(0, Game.Purse.Medals - _prestige.NextTierMedalCurrencyCost);
 
     private TreeController Trees => (TreeController)_trees;

@@ -67,7 +67,7 @@ internal sealed class WorkshopHabit : PlayerHabit
             (double)house.Rewards.Of(order).Medals / order.TotalRequirements.Products);
     }
 
-    /// <summary>With one advert in a sitting; who pays for crystals spends them on what is missing, and on every wait.</summary>
+    /// <summary>One advert in a sitting. A player who buys crystals spends them on what is missing, and on every wait.</summary>
     private void Hurry(CompletedWorkshop house)
     {
         if (Player.Manner.Style == Style.Paying)

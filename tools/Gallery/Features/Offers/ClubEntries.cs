@@ -5,14 +5,14 @@ namespace Velmora.Gallery;
 /// <summary>The club, the pig bank, the boosters and the special delivery.</summary>
 internal static class ClubEntries
 {
-    [Entry("club", "sale", "usual", "tickets", "notice", "member")]
+    [Entry("club", "sale", "usual", "tickets", "notice")]
     private static void ShowClub(Stage stage)
     {
         var window = stage.Open<VipClubOfferWindow>();
         window.ShowPerks(Sheets<VipClubDataContainer>().Default.VipClubOfferData);
         window.SetOfferId(VipClubOfferFamily.OfferId);
         window.SetSaleOfferId(VipClubOfferFamily.SaleOfferId);
-        window.SetMembership(stage.View.State == "member", couponsADay: stage.View.State == "tickets" ? 10 : 0);
+        window.SetVipClubTicketsState(stage.View.State == "tickets");
         window.SetSale(stage.View.State == "sale");
         window.SetTimeText(Phrase.Time(85_200));
         if (stage.View.State == "notice") window.SetDescLocaleAndBuyButtonState("VIP.without.tickets", false);
@@ -48,12 +48,10 @@ internal static class ClubEntries
         var data = Sheets<SpecialDeliveryDataContainer>();
         var window = stage.Open<SpecialDeliveryWindow>();
         bool hasPrize = stage.View.State == "prize";
-        Dictionary<string, double>[] contents =
-            [new() { ["managerCard#Furnace1.manager"] = 4 }, new() { ["BM1"] = 6, ["BM2"] = 4 }, new() { ["SkipTime1"] = 1 }];
-        foreach (var (place, offer) in data.Offers.Where(static offer => offer.AmountType == PurchaseAmountType.Case).Index())
+        foreach (var offer in data.Offers.Where(static offer => offer.AmountType == PurchaseAmountType.Case))
         {
             bool isOpened = (offer.PriceType == PriceTypes.FreeTime) != hasPrize;
-            window.CreateOffer(offer, isOpened ? GameTime.Now.AddHours(9.09f) : null, static _ => { }).ShowContents(contents[place]);
+            window.CreateOffer(offer, isOpened ? GameTime.Now.AddHours(9.09f) : null, static _ => { });
         }
         window.Refresh(3, hasPrize ? 7 : 5, 7, data.Data.First());
         window.ShowContents(data.GetRewardsAtLevel(3));

@@ -123,9 +123,7 @@ internal static class TimedOfferEntries
         Add<ActivateWorkshopCampaignOffer>("offer/workshop").SetEndTime(Tomorrow);
         Add<ActivateParkCampaignOffer>("offer/park").Caption.Say("park.action.hud");
         Add<ActivateWeekOfferButton>("offer/week").SetEndTime(Tomorrow);
-        var cascade = Add<CascadeOfferActivateButton>("offer/starter");
-        cascade.SetEndTime(Tomorrow);
-        cascade.ShowNext(new CascadeOfferRewardsData { TypeCost = StepCosts.Free });
+        Add<CascadeOfferActivateButton>("offer/starter").SetEndTime(Tomorrow);
         Add<ActivateVipOffer>("offer/vip").SetSale(Tomorrow);
 
         T Add<T>(string icon) where T : ActivatePanelSimpleButton, new()

@@ -15,13 +15,12 @@ internal static class SettingsEntries
     [Entry("language")]
     private static void ShowLanguages(Stage stage) => stage.Open<ChooseLanguageWindow>().UpdateCurrentLanguage(stage.View.Spoken);
 
-    [Entry("notice", "mail", "privacy", "prices")]
+    [Entry("notice", "mail", "privacy")]
     private static void ShowNotice(Stage stage)
     {
         const string Dump = "/home/rosa/Downloads/Marlowind/velmora_save_dump_2026-03-02_12-00-00.data";
         var window = stage.Open<NoticeWindow>();
         if (stage.View.State == "mail") window.Tell("sign/support", Phrase.Of("nomail.settings", "support@velmora"), Dump);
-        else if (stage.View.State == "prices") window.Tell("reward/lootbox", "prices.shop");
         else window.Tell("sign/lock", "nopolicy.settings");
     }
 

@@ -26,14 +26,14 @@ internal static class ShopEntries
         }
     }
 
-    [Entry("shopboxes", "buy", "open", "office", "park")]
+    [Entry("shopboxes", "buy", "open", "office")]
     private static void ShowBoxes(Stage stage)
     {
         var popup = stage.Open<PurchaseMultipleLootboxesPopup>();
-        string id = stage.View.State switch { "office" => "ModuleBigLootbox", "park" => "PMLootbox", _ => "PremiumLootbox" };
+        string id = stage.View.State == "office" ? "ModuleBigLootbox" : "PremiumLootbox";
         var box = UnifiedLootboxData.Of(id, new TimedOfferEntries.Sheets().Data);
         if (stage.View.State == "open") popup.ShowToOpen(box, 4);
-        else popup.ShowToBuy(box, 120, credits: stage.View.State == "park" ? 60 : null);
+        else popup.ShowToBuy(box, 120);
     }
 
     [Entry("shortfall")]

@@ -44,7 +44,7 @@ public abstract class CityOfferWindow : TimedOfferWindow, ILayout
         _buyButton?.SetOfferId(offer.Id);
     }
 
-    protected virtual void AddPrice(Area body) => _buyButton = body.PriceInDollars().Named("buy");
+    protected virtual void AddPrice(Area body) => _buyButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
 }
 
 /// <summary>Shows one of the three sets of an event's last day.</summary>

@@ -17,7 +17,7 @@ public sealed partial class EventStartOfferWindow : ILayout
         _offline = AddPerk(body, "shop/night", Tint.White);
         _dice = AddPerk(body, "dice/move", Tint.White);
         body.Description("StartOfferEvents.lasts", TextSize.Medium, TextAlign.Middle);
-        _purchaseButton = body.PriceInDollars().Named("buy");
+        _purchaseButton = body.Price<RealMoneyButton>(ButtonSize.Main).Named("buy");
         _purchaseButton.Caption = "hire.back.window";
     }
 

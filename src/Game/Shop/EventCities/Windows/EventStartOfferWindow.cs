@@ -2,12 +2,8 @@ namespace Velmora.Game;
 
 /// <summary>Presents the city's own manager and the three things that he brings.</summary>
 [Window]
-public sealed partial class EventStartOfferWindow : PanelBase
+public sealed partial class EventStartOfferWindow : OfferWindow
 {
-    protected override bool IsOffer => true;
-
-    public override void Initialize() => ViewHolder.AddView(this, 0);
-
     public void Show(CityOffer offer, StartOfferPerks perks)
     {
         _stage.Show(offer);

@@ -11,7 +11,6 @@ public sealed class MiniGameOfferFamily : OfferFamily
     private DbValue<MiniGameOffersSnapshot> _saved = null!;
     private OfferBanner _banner = null!;
     private Action<string>? _showState;
-    private bool _tryShow;
 
     public MiniGameOffersSnapshot State => _saved.Value;
 
@@ -31,11 +30,11 @@ public sealed class MiniGameOfferFamily : OfferFamily
         _banner.Show(MiniGameOfferWindow.Banner);
         _banner.SetBgButtonCallback(_window.Activate);
         _window.InitOffers(OffersOf(Data));
-        _window.SetOnOpenCallBack(() => _tryShow = false);
+        _window.SetOnOpenCallBack(static () => AnnouncedOffers.Add(OfferId));
         Refresh();
         _miniGame.AddOnSessionEndCallback(OnMiniGameSessionEnd);
         Sell(PurchaseAmountType.MinigameOffer, Claim, offer => ActiveOffers.Contains(offer.ItemID));
-        AtSessionStart(SessionSlot.MiniGameOffers, OfferAtStart);
+        AtSessionStart(SessionSlot.MiniGameOffers, AnnounceAtStart);
         AddCheats(
             new LabelCheatItem("MiniGame Offers", show => _showState = show),
             new ButtonCheatItem("MiniGame Offers reset end time",
@@ -53,10 +52,8 @@ public sealed class MiniGameOfferFamily : OfferFamily
             + $"endTime: {TimeUntil(State.EndTimestamp)}\ncd: {TimeUntil(State.CooldownTimestamp)}");
     }
 
-    public override void EveryFrame()
-    {
-        if (_tryShow && Shop.CanShowOfferWindows) _window.Activate();
-    }
+    public override PanelBase? FindUnannounced() =>
+        Data.IsMiniGameOffersInTest && ActiveOffers.Count > 0 && !AnnouncedOffers.Contains(OfferId) ? _window : null;
 
     private static string TimeUntil(GameTimestamp? end) =>
         end is null ? "" : TimeFormatter.CreateTimeText(Math.Max(0, GameTime.Now.SecondsUntil(end.Value)), TimeFormatter.TimeType.Dynamic);
@@ -77,20 +74,13 @@ public sealed class MiniGameOfferFamily : OfferFamily
         State.CooldownTimestamp = end.AddHours(Rules.OfferCooldown);
         State.FirstTriggerActivated = true;
         State.MiniGameSessionCount = 0;
-        _tryShow = true;
+        AnnouncedOffers.Remove(OfferId);
     }
 
     private void CheckTimers()
     {
         if (State.EndTimestamp?.IsBefore(GameTime.Now) == true) Change(() => (State.EndTimestamp, State.ActiveOffers) = (null, []));
         if (State.CooldownTimestamp?.IsBefore(GameTime.Now) == true) Change(() => State.CooldownTimestamp = null);
-    }
-
-    private void OfferAtStart(bool onLaunch, Action onContinue)
-    {
-        CheckTimers();
-        if (onLaunch && ActiveOffers.Count > 0) Shop.OpenAtStart(_window, () => ActiveOffers.Count > 0, onContinue);
-        else onContinue();
     }
 
     private void Claim(Purchase purchase)
@@ -117,7 +107,6 @@ public sealed class MiniGameOfferFamily : OfferFamily
 
     private void Refresh()
     {
-        _tryShow &= ActiveOffers.Count > 0;
         _banner.SetVisible(ActiveOffers.Count > 0);
         _banner.SetEndTime(State.EndTimestamp);
         _window.SetEndTime(State.EndTimestamp);

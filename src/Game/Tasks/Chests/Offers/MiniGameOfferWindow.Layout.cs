@@ -15,6 +15,5 @@ public sealed partial class MiniGameOfferWindow : ILayout
         var body = content.Body(Gap.Medium);
         body.Message("miniGame.offers.desc");
         _rows = body.Column(Gap.Medium);
-        body.NothingIsCharged();
     }
 }
