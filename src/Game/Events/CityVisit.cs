@@ -7,6 +7,7 @@ internal sealed class CityVisit(CityEvent cityEvent, EventRecords records, Event
     [Inject] private IBoxesDepotStorages _depot = null!;
     [Inject] private IShopController _shop = null!;
     [Inject] private IAnalyticsController _analytics = null!;
+    [Inject] private IWorldTaps _taps = null!;
 
     public CityEvent Event => cityEvent;
 
@@ -20,6 +21,7 @@ internal sealed class CityVisit(CityEvent cityEvent, EventRecords records, Event
         Earn(0);
 
         views.ProgressBar.SetRewardButtonCallback(views.Goals.Activate);
+        _taps.Listen(TapLayer.CityEmblem, _ => views.Goals.Activate());
         views.Goals.Init(cityEvent.Type, cityEvent.EventRewards ?? []);
         views.Goals.SetOnOpenCallBack(() => views.Goals.RefreshRewards(cityEvent.CurrentRewardsStage, cityEvent.AccumulatedSoft));
         UpdateTimers();

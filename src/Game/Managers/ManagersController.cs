@@ -16,6 +16,7 @@ public sealed class ManagersController :
     [Inject] private ICloudSave _cloudSave = null!;
     [Inject] private IPlayerOfficeInventory _playerOffice = null!;
     [Inject] private IGetTransportByType _getTransportByType = null!;
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private LocationView? _locationView = null;
 
     private ManagersDataContainer _gameData = null!;
@@ -56,6 +57,7 @@ public sealed class ManagersController :
         _windows.Init();
         foreach (var manager in _roster.All) Welcome(manager);
         if (_locationView is not null) _vipRewards.FindEffects(_locationView);
+        foreach (var (layer, giver) in VipRewards.Givers) _taps.Listen(layer, _ => TryClaimVipManagerReward(giver));
         _cheats.RegisterTab(new ManagerCheats(_roster, this, _cheats).Tab);
     }
 

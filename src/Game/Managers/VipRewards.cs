@@ -13,6 +13,16 @@ internal sealed class VipRewards(ManagerRoster roster)
 
     private readonly Dictionary<IVipManager, ManagerModelEffect> _effects = [];
 
+    /// <summary>Each has a layer for the taps on him.</summary>
+    public static IReadOnlyList<(int Layer, VipManagerType Type)> Givers { get; } =
+    [
+        (TapLayer.HardManager, VipManagerType.Hard),
+        (TapLayer.TreeManager, VipManagerType.CardTrees),
+        (TapLayer.WorkshopManager, VipManagerType.CardWorkshop),
+        (TapLayer.ModuleManager, VipManagerType.Module),
+        (TapLayer.SalesManager, VipManagerType.CardSales),
+    ];
+
     public void FindEffects(IManagerViews views)
     {
         foreach (var giver in roster.All.OfType<IVipManager>().Where(static manager => manager.IsGiver))

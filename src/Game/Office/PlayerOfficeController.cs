@@ -17,6 +17,7 @@ public sealed class PlayerOfficeController :
     [Inject] private ITaskBehaviour _taskBehaviour = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private IUpdateSubscription _updates = null!;
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private ActivatePlayerOfficeInventory _hudButton = null!;
 
     private DbValue<PlayerOfficeModuleItemSnapshots> _moduleInventorySnapshot = null!, _recipeInventorySnapshot = null!, _petSnapshots = null!;
@@ -61,6 +62,7 @@ public sealed class PlayerOfficeController :
         if (_cityEvents.InEventCity) return;
 
         Load();
+        _taps.Listen(TapLayer.PlayerOffice, _ => WorldHint.Press(_hudButton, "head.office"));
         _hudButton.SetInteractable(PrestigeDeltaToOpen <= 0);
         if (PrestigeDeltaToOpen > 0) _hudButton.SetTooltipText("condition.prestige.office", $"prestige.name.{PrestigeRequirement}.prestige");
         else Open();

@@ -18,6 +18,7 @@ public sealed class ParkCityController :
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private IOfflineManagerOffer _factoryOfflineManager = null!;
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private Component _routines = null!;
 
     private readonly TradePosts _posts = new();
@@ -81,6 +82,8 @@ public sealed class ParkCityController :
 
         _hud.Init(GoToParkUnlessTaught, LeavePark, () => EnableTradePostsWindow(), EnableDecorationsWindow);
         _hud.ShowLock(IsParkUnlocked);
+        _taps.Listen(TapLayer.ParkTradePost, static building => building.GetAbove<CityBuildingView>()?.InvokeTapCallback());
+        _taps.Listen(TapLayer.ParkDecoration, _ => EnableDecorationsWindow());
         if (IsParkUnlocked) _shopController.ShowParkCampaignOffer();
         AddOnParkActiveStateChangedListener(ParkStateChangedListener);
         AddOnParkActiveStateChangedListener(_ => _analytics.SetCurrentLocationParameter(CurrentLocation));

@@ -3,6 +3,7 @@ namespace Velmora.Game;
 /// <summary>The park's buttons on the HUD, and the change between its HUD and the factory's.</summary>
 internal sealed class ParkHud
 {
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private CurrencyPanelView _currencyPanelView = null!;
     [Inject] private ActivateButtonsHolder _topPanelHolder = null!;
     [Inject] private BottomPanelHolder _bottomPanelHolder = null!;
@@ -15,6 +16,7 @@ internal sealed class ParkHud
     public void Init(Action goToPark, Action goHome, Action openTradePosts, Action openDecorations)
     {
         _goToParkButton.SetButtonCallback(goToPark);
+        _taps.Listen(TapLayer.ParkGate, _ => WorldHint.Press(_goToParkButton, "park.hud"));
         _goHomeButton.SetButtonCallback(goHome);
         _tradePostsWindowButton.SetButtonCallback(openTradePosts);
         _decorationsWindowButton.SetButtonCallback(openDecorations);

@@ -18,6 +18,7 @@ public sealed class WarehouseController :
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IAddCheatTab _cheats = null!;
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private LocationView? _location = null;
     [Inject] private WarehouseUiView _window = null!;
     [Inject] private ActivateWarehousePanelButton _activateButton = null!;
@@ -143,6 +144,7 @@ public sealed class WarehouseController :
     public void Init()
     {
         if (_location is null) return;
+        _taps.Listen(TapLayer.Warehouse, _ => OpenWindow());
         var place = _location.GetWarehouseView();
         var saved = _saves.Snapshot.Value;
         var prices = EntryPoint.DirectInject(new ProductPrices(Settings.StoredProductPriceMarkupData));

@@ -30,6 +30,7 @@ public sealed class WorkshopController :
     [Inject] private IWorkshopManagers _managers = null!;
     [Inject] private IShopController _shop = null!;
     [Inject] private ICloudSave _cloudSave = null!;
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private LocationView? _locationView = null;
     [Inject] private CurrencyPanelView? _currencyPanel = null;
     [Inject] private ActivateWorkshopButton? _button = null;
@@ -87,6 +88,7 @@ public sealed class WorkshopController :
     {
         _view = _locationView?.GetWorkshopView();
         if (_view is null) return;
+        _taps.Listen(TapLayer.Workshop, _ => ProcessInput());
         _holder = new(_data, _db, _prestige.CurrentTier);
         UnlockBlueprint(Blueprint.First);
         OnOrderTakeReward += _cloudSave.SaveOnCloud;

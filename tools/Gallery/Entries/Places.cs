@@ -116,10 +116,10 @@ internal static class Places
         {
             var machine = location.Object.FindChildRecursive(place)!.Get<ManufacturerView>()!;
             machine.Init(cost, default);
-            machine.ShowSite(SiteState.ForSale);
+            machine.ShowBuildingPlatform(SiteState.ForSale);
         }
         var coming = location.Object.FindChildRecursive("slicer 2")!.Get<ManufacturerView>()!;
         coming.Init(0, Phrase.Of("condition.open.pos", 50, MachineTexts.NameOf(ManufacturingType.Slicing, 0)));
-        coming.ShowSite(SiteState.Coming);
+        coming.ShowBuildingPlatform(SiteState.Coming);
     }
 }

@@ -12,6 +12,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IVipClub _vipClub = null!;
     [Inject] private ICityEvents _cityEvents = null!;
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private RewardEffectContainer? _rewardEffects = null;
     [Inject] private SideOffersPanel? _sideOffers = null;
     [Inject] private InvestorPanelView? _window = null;
@@ -39,6 +40,10 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     {
         base.Init();
         _sideOffers?.AddOnClickListener(SideOfferType.Investor, ShowOffer);
+        _taps.Listen(TapLayer.Investor, _ =>
+        {
+            if (_investor.IsInteractable) ShowOffer();
+        });
         if (_window is null) return;
         _window.SetAdCounterActiveState(_data.IsInvestorAdCounterInTest, Settings.AdCounterMaxValue);
         _window.SetOnAcceptCallback(_ => Accept());

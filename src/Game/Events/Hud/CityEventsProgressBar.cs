@@ -18,12 +18,6 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
 
     public void SetRewardButtonCallback(Action action) => _rewardButton.Clicked.Add(action);
 
-    /// <summary>The city's emblem keeps the rewards, and leads to them like the bar.</summary>
-    public void Press()
-    {
-        if (_rewardButton.IsUsable) _rewardButton.Clicked.Raise();
-    }
-
     public void SetProgression(string rewardType, double current, double goal, int rewardIndex, int maximumRewardIndex)
     {
         SetVisible(true);

@@ -39,7 +39,7 @@ public sealed partial class ManagersWindowTab : Component
 
     public void ScrollTo(ManagerItemPanel item)
     {
-        if (item.Object.ActiveInScene) List.FocusOnItem(item.Rect, covered: RoomAtEnd);
+        if (item.Object.ActiveInScene) List.FocusOnItem(item.Rect);
     }
 
     public void ScrollToTop() => List.Position = default;

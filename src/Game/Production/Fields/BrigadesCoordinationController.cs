@@ -35,6 +35,7 @@ public sealed class BrigadesCoordinationController :
     [Inject] private ITrees _trees = null!;
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private FieldsView? _fieldsView = null;
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private BerryGenerationPanelView? _berryGenerationView = null;
 
     private BerryGenerationDataContainer _gameData = null!;
@@ -116,6 +117,7 @@ public sealed class BrigadesCoordinationController :
         _analytics.OnFieldPurchase(Fields.Count, sendEvent: false);
         if (_berryGenerationView is null) return;
         _berryGenerationView.ShowPeopleOf(_cityEvents.CurrentCityEvent);
+        _taps.Listen(TapLayer.Field, field => _panel!.Tap(field.Name[^1] - '0'));
         _panel = new FieldsPanelPresenter(_berryGenerationView, this, new TreeCards(_gameData, _cityEvents, _prestigeController, _trees));
         _softCurrency.AddSoftCurrencyListener(_ => _berryGenerationView.CheckStickers());
         _speedMod.SetOnSpeedModChange(_panel.UpdateUI);

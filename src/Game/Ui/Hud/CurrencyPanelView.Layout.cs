@@ -4,9 +4,6 @@ namespace Velmora.Game;
 
 public sealed partial class CurrencyPanelView
 {
-    private static readonly AnimatorPlan Calling = new AnimatorPlan()
-        .State("call", new Clip("call", 1.6).Scale((0, 1), (.2, 1.12), (.5, 1), (1.6, 1)), loops: true);
-
     public void Build(Area area)
     {
         _layout = area.Row(38).At(42, 34);
@@ -22,16 +19,5 @@ public sealed partial class CurrencyPanelView
         _buildMat2Item = _currenciesDropdown.Add("material/bricks", plus: false, isShown: false);
         _dicesItem = _currenciesDropdown.Add("dice/move", isShown: false);
         _ticketsItem = _currenciesDropdown.Add("ticket/advert");
-    }
-
-    /// <summary>Adds a button that tells why the coins stand still, hidden. It is seen wherever they are, also over windows.</summary>
-    public Button AddWarning(Phrase text)
-    {
-        var warning = Get<Area>()!.Sticker(text, textSize: TextSize.Small).At(30, 102).Hidden();
-        warning.Get<Image>()!.TakesHits = true;
-        var button = warning.Object.Add(new Button());
-        warning.Object.Add<ClickSound>();
-        warning.Object.Add(new Animator { Plan = Calling });
-        return button;
     }
 }

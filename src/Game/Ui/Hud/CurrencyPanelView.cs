@@ -9,7 +9,6 @@ public sealed partial class CurrencyPanelView : Component, ILayout
     private const string _infinitySign = "    ∞";
 
     private readonly Dictionary<UiRect, Vector2> _defaultSizes = [];
-    private readonly SortedSet<Standstill> _standstills = [];
     private Area _layout = null!;
     private CurrenciesDropdown _currenciesDropdown = null!;
     private Pill _softItem = null!, _parkSoftItem = null!, _hardItem = null!, _managerCoinsItem = null!, _medalsItem = null!, _ticketsItem = null!;
@@ -129,14 +128,6 @@ public sealed partial class CurrencyPanelView : Component, ILayout
     public void SetDicesAddButtonCallback(Action callback) => Add(_dicesItem, callback);
 
     public void SetMoveToMiniGameButtonCallback(Action callback) => Add(_miniGameTicketsItem, callback);
-
-    /// <summary>Notes whether there is this reason to warn of. True while there is, and none that presses more.</summary>
-    internal bool IsMostPressing(Standstill reason, bool isDue)
-    {
-        if (isDue) _standstills.Add(reason);
-        else _standstills.Remove(reason);
-        return isDue && _standstills.Min == reason;
-    }
 
     protected override void OnCreate()
     {

@@ -56,59 +56,13 @@ public static class ScrollRectUtilities
         return position;
     }
 
-    /// <param name="covered">Units at the lower end of the view that something else lies over: its middle is above them.</param>
-    public static void FocusOnItem(this ScrollView scrollView, UiRect item, float covered = 0)
-    {
-        UiLayout.Settle();
-        scrollView.FocusOn(PlaceIn(scrollView.Content!, item), covered);
-    }
-
-    /// <summary>The player was led to this part: it is marked until the window closes.</summary>
-    /// <inheritdoc cref="FocusOnItem"/>
-    public static void LeadTo(this ScrollView scrollView, Component part, float covered = 0)
-    {
-        scrollView.FocusOnItem(part.Rect, covered);
-        var frame = ListRow.Frame(part.Get<Area>()!).Object;
-        frame.SiblingIndex = 0;
-        frame.SetActive(true);
-        scrollView.Object.GetAbove<PanelBase>()!.AddSingleOnClose(frame.Destroy);
-    }
-
-    /// <summary>
-    /// A list whose button calls the player opens at what calls him: at the first such part, and as many of the next ones as are seen whole
-    /// together with it. It stays at its start if they are seen from there.
-    /// </summary>
-    /// <param name="calls">
-    /// What the button's "!" stands for. Without any such part, in a lesson, and for a player who comes back, the list stays as it is.
-    /// </param>
-    public static void FocusOnCaller<T>(this ScrollView scrollView, IEnumerable<T> parts, Func<T, bool> calls, float covered = 0)
-        where T : Component
-    {
-        if (scrollView.Locked || scrollView.Object.GetAbove<PanelBase>() is { IsComingBack: true }) return;
-        UiLayout.Settle();
-        var room = scrollView.Viewport!.Size - new Vector2(0, covered);
-        (Vector2 Low, Vector2 High)? seen = null;
-        foreach (var caller in parts.Where(part => part.Object.ActiveInScene && calls(part)))
-        {
-            var (low, high) = PlaceIn(scrollView.Content!, caller.Rect);
-            if (seen is var (lowest, highest)) (low, high) = (Vector2.Min(low, lowest), Vector2.Max(high, highest));
-            if (seen is not null && ((scrollView.Vertical && high.Y - low.Y > room.Y) || (scrollView.Horizontal && high.X - low.X > room.X))) break;
-            seen = (low, high);
-        }
-        if (seen is not var (from, to)) return;
-        var start = new Vector2(0, scrollView.Content!.Size.Y);
-        bool isSeenFromStart = to.X <= room.X && start.Y - from.Y <= room.Y;
-        if (isSeenFromStart) scrollView.FocusAtPoint(start);
-        else scrollView.FocusOn((from, to), covered);
-    }
+    public static void FocusOnItem(this ScrollView scrollView, UiRect item) =>
+        (scrollView.NormalisedPosition, scrollView.Velocity) = (scrollView.CalculateFocusedScrollPosition(item), Vector2.Zero);
 
     /// <summary>Comes as close to the point as the content reaches.</summary>
     /// <param name="focusPoint">Counted from the lower left corner of the content.</param>
     public static void FocusAtPoint(this ScrollView scrollView, Vector2 focusPoint) =>
         (scrollView.NormalisedPosition, scrollView.Velocity) = (scrollView.CalculateFocusedScrollPosition(focusPoint), Vector2.Zero);
-
-    private static void FocusOn(this ScrollView scrollView, (Vector2 Low, Vector2 High) place, float covered) =>
-        scrollView.FocusAtPoint((place.Low + place.High - new Vector2(0, covered)) / 2);
 
     /// <summary>Its corners, counted from the lower left one of the content.</summary>
     private static (Vector2 Low, Vector2 High) PlaceIn(UiRect content, UiRect item)

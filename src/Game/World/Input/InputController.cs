@@ -18,22 +18,8 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     [Inject] private IAutoTap _autoTap = null!;
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
     [Inject] private IGetCameraInstance _getCameraInstance = null!;
-    [Inject] private IAwakeEntities[] _awakeTransport = [];
-    [Inject] private IProductionPanelController _productionPanelController = null!;
-    [Inject] private IManufacturingWindow _manufacturingWindow = null!;
-    [Inject] private ITransportingWindow _transportingWindow = null!;
-    [Inject] private IWarehouseWindow _warehouseWindow = null!;
-    [Inject] private IWorkshop _workshop = null!;
-    [Inject] private IInvestor _investorState = null!;
-    [Inject] private IInvestorPanelShow _investorPanel = null!;
-    [Inject] private IVipManagers _vipManagers = null!;
-    [Inject] private IParkDecoration _parkDecoration = null!;
-    [Inject] private IPlayerOfficeInventory _playerOfficeInventory = null!;
-    [Inject] private IBrigadesController _brigadesController = null!;
     [Inject] private InputView? _inputView = null;
-    [Inject] private BerryGenerationPanelView? _berryGenerationPanel = null;
-    [Inject] private GoToParkButton? _parkButton = null;
-    [Inject] private ActivatePlayerOfficeInventory? _officeButton = null;
+    private readonly Dictionary<int, Action<SceneObject>> _listeners = [];
 
     private Vector2 _lastDownPos, _lastPos;
 
@@ -132,79 +118,21 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
 
     private bool IsTap(Vector2 end) => Vector2.DistanceSquared(end, _lastDownPos) < DeltaDistance;
 
+    public void Listen(int layer, Action<SceneObject> onTap) => _listeners[layer] = onTap;
+
     public void Tap(SceneObject target)
     {
-        bool isFree = !_tutorialBehaviour.IsShowingTutorial;
-        switch (target.Layer)
-        {
-            case TapLayer.Field: TapField(target.Name[^1] - '0'); break;
-            case TapLayer.Transport when target.Get<TransportViewBase>() is { } vehicle: TapVehicle(vehicle); break;
-            case TapLayer.ManufacturingWindow when target.GetAbove<ManufacturerView>() is { } machine: TapMachine(machine); break;
-            case TapLayer.TransportingWindow: _transportingWindow.OpenWindow(); break;
-            case TapLayer.Recycling when target.GetAbove<RecyclingTankView>() is { } tank: TapTank(tank); break;
-            case TapLayer.Workshop when isFree || _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep:
-                _workshop.ProcessInput();
-                break;
-            case TapLayer.Investor when _investorState.IsInteractable: _investorPanel.ShowOffer(); break;
-            case TapLayer.Warehouse when isFree: _warehouseWindow.OpenWindow(); break;
-            case TapLayer.ParkTradePost: target.GetAbove<CityBuildingView>()?.InvokeTapCallback(); break;
-            case TapLayer.ParkDecoration: _parkDecoration.EnableDecorationsWindow(); break;
-            case TapLayer.ParkGate when isFree: Press(_parkButton, "park.hud"); break;
-            case TapLayer.CityEmblem when isFree: ViewHolder.GetView<CityEventsProgressBar>()?.Press(); break;
-            case TapLayer.PlayerOffice when isFree && _officeButton is { IsInteractable: false }: Press(_officeButton, "head.office"); break;
-            case TapLayer.PlayerOffice: _playerOfficeInventory.ActivateInventoryWindow(false); break;
-            default:
-                if (isFree && ManagerOn(target.Layer) is { } manager) _vipManagers.TryClaimVipManagerReward(manager);
-                break;
-        }
+        if (IsAllowed(target.Layer)) _listeners.GetValueOrDefault(target.Layer)?.Invoke(target);
     }
 
-    /// <summary>A newcomer has no button yet for what he sees in the town already: there the town itself tells what unlocks it.</summary>
-    private void Press(ButtonWithLock? way, Phrase name) =>
-        way?.Press(condition => ViewHolder.GetView<WorldHint>()?.Answer(_lastDownPos, Phrase.Lines(name, condition)));
-
-    /// <summary>Shows the field's people, or what it costs.</summary>
-    /// <param name="number">From 1.</param>
-    private void TapField(int number)
+    /// <summary>Most of the town waits for the end of a lesson.</summary>
+    private bool IsAllowed(int layer) => !_tutorialBehaviour.IsShowingTutorial || layer switch
     {
-        bool isHiring = _tutorialBehaviour.CurrentStep is TutorialStep.HirePickers or TutorialStep.HireWaterers;
-        if (_tutorialBehaviour.IsShowingTutorial && !isHiring) return;
-        bool isForSale = !isHiring && _brigadesController.Fields.Count < number;
-        _berryGenerationPanel?.Activate(isForSale ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
-    }
-
-    /// <summary>Wakes its fleet, or shows what the fleet can do.</summary>
-    private void TapVehicle(TransportViewBase vehicle)
-    {
-        // A lesson does not wait for the vehicle to be parked.
-        bool isTaught = _tutorialBehaviour.IsShowingTutorial;
-        var fleet = vehicle is IWakeable sleeper
-            ? Array.Find(_awakeTransport, fleet => fleet.HasEntity(sleeper) && fleet.NeedsAwaking(isTaught ? null : sleeper.Id))
-            : null;
-        if (fleet is null) _productionPanelController.SnapToTransportingWindowItem(vehicle.Type);
-        else fleet.WakeByHand();
-    }
-
-    private void TapMachine(ManufacturerView machine)
-    {
-        bool isTaught = machine.ManufacturingType == ManufacturingType.Oven && _tutorialBehaviour.CurrentStep == TutorialStep.BuyOven;
-        if (!_tutorialBehaviour.IsShowingTutorial || isTaught) _manufacturingWindow.EnableView(machine.Id, machine.ManufacturingType);
-    }
-
-    private void TapTank(RecyclingTankView tank)
-    {
-        if (!_tutorialBehaviour.IsShowingTutorial || _tutorialBehaviour.CurrentStep == TutorialStep.UpgradeTank)
-            _manufacturingWindow.EnableView(tank.Id, ManufacturingType.Recycling);
-    }
-
-    /// <summary>Managers who wait with a reward have a layer each.</summary>
-    private static VipManagerType? ManagerOn(int layer) => layer switch
-    {
-        TapLayer.HardManager => VipManagerType.Hard,
-        TapLayer.TreeManager => VipManagerType.CardTrees,
-        TapLayer.WorkshopManager => VipManagerType.CardWorkshop,
-        TapLayer.ModuleManager => VipManagerType.Module,
-        TapLayer.SalesManager => VipManagerType.CardSales,
-        _ => null,
+        TapLayer.Transport or TapLayer.TransportingWindow or TapLayer.Investor or TapLayer.ParkTradePost or TapLayer.ParkDecoration => true,
+        TapLayer.Field => _tutorialBehaviour.CurrentStep is TutorialStep.HirePickers or TutorialStep.HireWaterers,
+        TapLayer.ManufacturingWindow => _tutorialBehaviour.CurrentStep == TutorialStep.BuyOven,
+        TapLayer.Recycling => _tutorialBehaviour.CurrentStep == TutorialStep.UpgradeTank,
+        TapLayer.Workshop => _tutorialBehaviour.CurrentStep == TutorialStep.WorkshopConstructionEndStep,
+        _ => false,
     };
 }

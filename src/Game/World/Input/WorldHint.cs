@@ -39,10 +39,13 @@ public sealed class WorldHint : Component, ILayout
         if (_sign is null) _bubble.Say(words);
     }
 
-    /// <param name="at">Where the player has clicked on the screen.</param>
-    public void Answer(Vector2 at, Phrase words)
+    /// <summary>A newcomer has no button yet for what he sees in the town already: there the town itself tells what unlocks it.</summary>
+    public static void Press(ButtonWithLock way, Phrase name) =>
+        way.Press(condition => ViewHolder.GetView<WorldHint>()?.Answer(Phrase.Lines(name, condition)));
+
+    private void Answer(Phrase words)
     {
-        _clicked.Rect.AnchoredPosition = Rect.FromScreen(at);
+        _clicked.Rect.AnchoredPosition = Rect.FromScreen(Touches.Pointer);
         _answer.SayOnce(words);
     }
 

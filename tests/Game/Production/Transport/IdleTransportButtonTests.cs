@@ -39,22 +39,6 @@ public sealed class IdleTransportButtonTests : IDisposable
     }
 
     [Fact]
-    public void When_the_camera_has_reached_any_sleeper_the_first_asks_to_be_woken()
-    {
-        TransportViewBase[] trucks = [.. _trucks.GetIdleEntities()];
-        _yard.Warehouse.State = OrderState.Created;
-        _trucks.Tick();
-        Tap();
-        Tap();
-        Assert.Equal([true, false], Array.ConvertAll(trucks, Asks));
-        _trucks.AwakeEntities();
-        _trucks.Tick();
-        Assert.Equal([false, false], Array.ConvertAll(trucks, Asks));
-
-        static bool Asks(TransportViewBase truck) => truck.Object.GetBelow<ActivitySign>()!.AsksToBeWoken;
-    }
-
-    [Fact]
     public void The_button_is_there_while_somebody_sleeps_who_could_work()
     {
         _yard.Warehouse.State = OrderState.Created;

@@ -19,6 +19,7 @@ public sealed class TruckLessonTests
         game.Tap(nameof(BerryTruckView));
         Assert.Equal((true, 0), (trucks.NeedsAwaking(), commands.Count));
 
+        game.Pass(.5);
         trucks.SetCanAwake(true);
         game.Tap(nameof(BerryTruckView));
         Assert.Equal([typeof(ShowTutorialArrowInLocation)], commands);

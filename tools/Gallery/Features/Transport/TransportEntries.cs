@@ -49,7 +49,6 @@ internal static class TransportEntries
             view.SetNitroState(stage.View.State == "full");
             if (view is not IWakeable sleeper) continue;
             sleeper.ShowSleepingFx(stage.View.State == "asleep");
-            if (view is BerryTruckView) sleeper.AskToBeWoken();
             sleeper.SetActivityIndicator(stage.View.State != "asleep", true);
             sleeper.ActivityValue = .7f;
         }

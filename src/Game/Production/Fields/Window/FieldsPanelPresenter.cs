@@ -29,6 +29,11 @@ internal sealed class FieldsPanelPresenter
         ShowTrees();
     }
 
+    /// <summary>The player has clicked on a field: shows its people, or what it costs.</summary>
+    /// <param name="number">From 1.</param>
+    public void Tap(int number) =>
+        _panel.Activate(!_isInTutorial && _farm.Fields.Count < number ? BerryGenerationTabType.Fields : BerryGenerationTabType.Workers);
+
     /// <summary>Renews all numbers of an open window.</summary>
     public void UpdateUI()
     {

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Game;
 
 /// <summary>Runs the two tabs of the production window, machines and vehicles; the one that was open last opens again.</summary>
@@ -10,6 +12,10 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IUpdateSubscription _subscription = null!;
+    [Inject] private ITransportingWindow _fleets = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IAwakeEntities[] _awakeTransport = [];
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private EquipmentWindow? _equipmentWindow = null;
     [Inject] private TransportingWindow? _transportingWindow = null;
     [Inject] private StatisticsViewBase? _statistics = null;
@@ -22,6 +28,8 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     public void Init()
     {
         if (_equipmentWindow is null || _transportingWindow is null) return;
+        _taps.Listen(TapLayer.Transport, TapVehicle);
+        _taps.Listen(TapLayer.TransportingWindow, _ => _fleets.OpenWindow());
         foreach (var tab in _activateManufactureTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: true));
         foreach (var tab in _activateTransportTabButtons) tab.SetButtonCallback(() => SwitchTo(machines: false));
         _productionWindowButton?.SetButtonCallback(() => OpenWindow(isFast: false));
@@ -51,6 +59,18 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
         _canOpen = true;
         SetTabsInteractable(true);
         _equipmentWindow?.DisableTutorial();
+    }
+
+    /// <summary>Wakes its fleet, or shows what the fleet can do.</summary>
+    private void TapVehicle(SceneObject thing)
+    {
+        if (thing.Get<TransportViewBase>() is not { } vehicle) return;
+        // A lesson does not wait for the vehicle to be parked.
+        var fleet = vehicle is IWakeable sleeper
+            ? Array.Find(_awakeTransport, fleet => fleet.HasEntity(sleeper) && fleet.NeedsAwaking(_tutorial.IsShowingTutorial ? null : sleeper.Id))
+            : null;
+        if (fleet is null) SnapToTransportingWindowItem(vehicle.Type);
+        else fleet.WakeByHand();
     }
 
     private void SetTabsInteractable(bool value)

@@ -69,7 +69,7 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
     public override void Tick()
     {
         foreach (var machine in _entityContainer) machine.Tick();
-        for (int id = _entityContainer.Count; id < _ids.Length; id++) ViewOf(id).ShowSite(SiteOf(id));
+        for (int id = _entityContainer.Count; id < _ids.Length; id++) ViewOf(id).ShowBuildingPlatform(SiteOf(id));
     }
 
     public override void PurchaseManufacturer(int id, bool isFromEquipmentWindow)

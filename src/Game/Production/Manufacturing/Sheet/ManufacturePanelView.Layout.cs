@@ -52,10 +52,10 @@ public sealed partial class ManufacturePanelView : ILayout
     private void BuildUpgrades(Area body)
     {
         _levelCard = body.Add<UpgradeCard>().Named("pay");
-        _levelCard.Dress("currency/income", "upgrade.builds", Tint.Green, "goal.pay.builds");
+        _levelCard.Dress("currency/income", "upgrade.builds", Tint.Yellow, Tint.Green, "goal.pay.builds");
         UpgradeButton.Named("upgrade");
         _speedCard = body.Add<UpgradeCard>().Named("speed");
-        _speedCard.Dress("booster/speed", "optimize.builds", Tint.Blue, "goal.speed.builds");
+        _speedCard.Dress("booster/speed", "optimize.builds", Tint.White, Tint.Blue, "goal.speed.builds");
         UpgradeOptimizationButton.Named("speed up");
 
         const float Height = 260;
@@ -70,11 +70,7 @@ public sealed partial class ManufacturePanelView : ILayout
         total.Label("bonus.builds", TextSize.Large, TextAlign.Left).Fill();
         _modsSum = total.Text("stage/violet", default, 72);
         _modsSummary = _modsPanel.Add<ModsSummaryView>();
-        _modsPanel.Plate("info").At(-12, -14, 56, 56, Corner.TopRight).Icon("sign/info", 0).Inset();
-
-        _cityBonus = helpers.Card().Sized(height: Height).Fill().AsColumn(Gap.Tight, new Padding(Gap.Small)).Hidden();
-        _cityBonus.Heading("bonus.builds", TextSize.Large, TextAlign.Middle);
-        _cityBonusSum = _cityBonus.Heading(size: 72, align: TextAlign.Middle);
-        _cityBonus.Description("bonus.city.builds", align: TextAlign.Middle);
+        _modsHint = _modsPanel.Plate("info").At(-12, -14, 56, 56, Corner.TopRight);
+        _modsHint.Icon("sign/info", 0).Inset();
     }
 }

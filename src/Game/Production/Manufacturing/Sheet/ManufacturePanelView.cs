@@ -17,10 +17,10 @@ public sealed partial class ManufacturePanelView : BuildingCard
     private Image _offerTakesIcon = null!, _offerIcon = null!, _offerMakesIcon = null!;
     private TextLabel _buyPlateDescriptionText = null!;
 
-    private Area _mainBuildingPlate = null!, _modsPanel = null!, _cityBonus = null!;
+    private Area _mainBuildingPlate = null!, _modsPanel = null!, _modsHint = null!;
     private UpgradeCard _levelCard = null!, _speedCard = null!;
     private ManagerSlot _mainManagerPanel = null!, _vipManagerPanel = null!;
-    private TextLabel _modsSum = null!, _cityBonusSum = null!;
+    private TextLabel _modsSum = null!;
     private ModsSummaryView _modsSummary = null!;
 
     public override bool KeepsMoneyInSight => true;
@@ -119,19 +119,18 @@ public sealed partial class ManufacturePanelView : BuildingCard
         (UpgradeButton.MacroLevel, UpgradeOptimizationButton.MacroLevel) = (figures.Level.Goal, speed.Goal);
     }
 
-    /// <summary>No post, office or tree reaches into an event city: there is nothing to add up, nor to explain.</summary>
+    /// <summary>No post, office or tree reaches into an event city: there is nothing to explain.</summary>
     private void ShowMods(ModsSummary mods, bool inEventCity)
     {
-        ModsButton.Object.SetActive(!inEventCity);
-        _cityBonus.Object.SetActive(inEventCity);
-        _cityBonusSum.Text = Multiplier.Always(mods.Managers);
-        var tint = mods.Overall > 1 ? Tint.Violet : Tint.Blue;
+        var tint = mods.Overall > 1 && !inEventCity ? Tint.Violet : Tint.Blue;
         _modsPanel.Get<Image>()!.Sprite = _modsPanel.Theme.Sprite($"banner/{tint.Name()}.small");
         _modsSummary.Tint = tint;
         _modsSummary.Show(mods);
         _modsSum.Text = Multiplier.Total(mods.Overall);
         _modsSum.Style = _modsPanel.Theme.Text($"stage/{tint.Name()}");
         _modsSum.Colour = _modsSum.Style.Colour.WithAlpha(mods.Overall > 1 ? 1 : ModsSummaryView.PaleAlpha);
+        ModsButton.Interactable = !inEventCity;
+        _modsHint.Object.SetActive(!inEventCity);
     }
 
     private void ShowLesson(MachineSheet sheet)

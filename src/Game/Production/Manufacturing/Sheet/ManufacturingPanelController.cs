@@ -24,6 +24,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
     [Inject] private IProductionPanelController _production = null!;
     [Inject] private IBerryTruckController _trucks = null!;
     [Inject] private IWarehouseWindow _warehouse = null!;
+    [Inject] private IWorldTaps _taps = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ManufacturePanelView _manufactureWindow = null!;
     [Inject] private LocationView _location = null!;
@@ -72,6 +73,8 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         sheet.SetOnOpenCallBack(LookAtSelected);
         sheet.Rehearse(LookAtSelected);
         sheet.SetOnCloseCallBack(_arrow.Hide);
+        _taps.Listen(TapLayer.ManufacturingWindow, TapMachine);
+        _taps.Listen(TapLayer.Recycling, TapTank);
     }
 
     /// <summary>What else the sheet shows changes only with an act of the player.</summary>
@@ -138,6 +141,18 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
 
     /// <summary>The player pays for what he sees.</summary>
     private IPurchaseManufacturer KindOf(MachineSheet shown) => GetManufactureController(shown.Type);
+
+    /// <summary>Its lesson is about the ovens only.</summary>
+    private void TapMachine(SceneObject thing)
+    {
+        if (thing.GetAbove<ManufacturerView>() is { } machine && (!_isInTutorial || machine.ManufacturingType == ManufacturingType.Oven))
+            EnableView(machine.Id, machine.ManufacturingType);
+    }
+
+    private void TapTank(SceneObject thing)
+    {
+        if (thing.GetAbove<RecyclingTankView>() is { } tank) EnableView(tank.Id, ManufacturingType.Recycling);
+    }
 
     private IPurchaseManufacturer SelectedKind => GetManufactureController(_selected.Type);
 

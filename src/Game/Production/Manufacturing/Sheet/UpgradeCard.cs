@@ -34,15 +34,16 @@ public sealed class UpgradeCard : Component, ILayout
         _demand = _card.Description(size: TextSize.Small, align: TextAlign.Middle).Sized(ButtonWidth, 150).Hidden();
     }
 
-    /// <summary>Sets what the card always shows: its icon, the verb on its button, and the colour of its bar.</summary>
+    /// <summary>Sets what the card always shows: its icon, the verb on its button, and its colours.</summary>
     /// <param name="goal">Tells a resting mouse what the next goal brings.</param>
-    public void Dress(string icon, Phrase verb, Tint bar, Phrase goal)
+    public void Dress(string icon, Phrase verb, Tint card, Tint bar, Phrase goal)
     {
         var overGoal = _goal.AsArea().Box("goal").Inset();
         overGoal.Object.Add(new Image { TakesHits = true });
         overGoal.Hint(goal);
         _icon.Sprite = _card.Theme.Sprite(icon);
         Button.DescriptionText!.Say(verb);
+        _card.Recolour(card);
         _bar.Tint = bar;
     }
 

@@ -35,7 +35,7 @@ public partial class ManufacturerView : Component
     }
 
     /// <summary>Shows the building site with its price or what it waits for, or else the corner that is there before.</summary>
-    public void ShowSite(SiteState state)
+    public void ShowBuildingPlatform(SiteState state)
     {
         _platformObject.SetActiveOptimize(state != SiteState.Waiting);
         _corner.SetActiveOptimize(state == SiteState.Waiting);
@@ -46,7 +46,7 @@ public partial class ManufacturerView : Component
     /// <summary>Puts up the model of its grade, in the place of the site or of the model before.</summary>
     public void BuyManufacture(bool playAnimation)
     {
-        ShowSite(SiteState.Waiting);
+        ShowBuildingPlatform(SiteState.Waiting);
         _corner.SetActive(false);
         _building.SetActive(true);
         if (CurrentGrade is { } old) Remove(old, playAnimation);

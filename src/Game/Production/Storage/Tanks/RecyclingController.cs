@@ -72,7 +72,7 @@ public sealed class RecyclingController :
     public override void Tick()
     {
         foreach (var tank in _tanks) tank.Tick();
-        if (_tanks.Count == 1) ViewOf(1).ShowSite(SiteOf(1));
+        if (_tanks.Count == 1) ViewOf(1).ShowBuildingPlatform(SiteOf(1));
     }
 
     public override void Save()

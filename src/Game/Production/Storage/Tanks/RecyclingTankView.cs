@@ -40,7 +40,7 @@ public sealed partial class RecyclingTankView : Component
     {
         _groundObject.SetActive(!isBuilt);
         _built.SetActive(isBuilt);
-        ShowSite(SiteState.Waiting);
+        ShowBuildingPlatform(SiteState.Waiting);
         if (isBuilt && playAnimation) Tank.PlayBuild();
     }
 
@@ -96,7 +96,7 @@ public sealed partial class RecyclingTankView : Component
     }
 
     /// <summary>Marks the site out, and shows its price or what it waits for.</summary>
-    public void ShowSite(SiteState state)
+    public void ShowBuildingPlatform(SiteState state)
     {
         _platformObject.SetActiveOptimize(state != SiteState.Waiting);
         _buyBuildingIconView.Object.SetActiveOptimize(state == SiteState.ForSale);

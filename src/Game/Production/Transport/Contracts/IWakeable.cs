@@ -13,7 +13,4 @@ public interface IWakeable
     void SetActivityIndicator(bool visible, bool activated);
 
     void ShowSleepingFx(bool value);
-
-    /// <summary>Until it is woken, it says what a click on it does.</summary>
-    void AskToBeWoken();
 }

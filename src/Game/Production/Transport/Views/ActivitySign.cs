@@ -9,8 +9,8 @@ public sealed class ActivitySign : Component
     /// <summary>World units for one of the interface.</summary>
     private const float Scale = .07f;
 
-    /// <summary>Within which a tap finds the bubble, and the bubble with its words, in world units.</summary>
-    private const float BubbleRadius = 5, WordsRadius = 7;
+    /// <summary>Within which a tap finds the bubble, in world units.</summary>
+    private const float BubbleRadius = 5;
 
     /// <summary>One tap wakes the whole fleet, so only its first vehicle calls for it aloud. The others stand close beside it.</summary>
     private const float SizeOfOthers = .5f;
@@ -20,8 +20,7 @@ public sealed class ActivitySign : Component
 
     [SceneData] private Bar _activityIndicator = null!;
     [SceneData] private SceneObject _sleepingFx = null!;
-    [SceneData] private Sign _words = null!;
-    [SceneData] private SphereCollider _bubble = null!;
+    [SceneData] private Collider _bubble = null!;
 
     /// <summary>The gauge, and the vehicle below it.</summary>
     [SceneData] private UiRect _reach = null!;
@@ -37,8 +36,6 @@ public sealed class ActivitySign : Component
         }
     }
 
-    public bool AsksToBeWoken => _words.Object.ActiveSelf;
-
     /// <param name="height">Above the ground.</param>
     public static ActivitySign Build(SceneObject vehicle, float height)
     {
@@ -52,14 +49,12 @@ public sealed class ActivitySign : Component
         var bubble = sleep.Plate("hud/bubble").At(0, 0, from: Corner.Middle);
         bubble.Icon("menu/idletransport", 78).At(0, 0, from: Corner.Middle);
         bubble.Object.Add(new Animator { Plan = Breathing });
-        var words = area.Sticker("wake.equip", Tint.Green, TextSize.Large).At(0, 44, from: Corner.Middle);
         gauge.Object.SetActive(false);
         sleep.Object.SetActive(false);
-        words.Object.SetActive(false);
         var ball = vehicle.Add(new SphereCollider { Centre = new Vector3(0, height + BubbleRadius / 2, 0), Radius = BubbleRadius, Enabled = false });
         return canvas.Add(new ActivitySign
         {
-            _activityIndicator = gauge, _sleepingFx = sleep.Object, _words = words, _bubble = ball, _reach = reach.Rect,
+            _activityIndicator = gauge, _sleepingFx = sleep.Object, _bubble = ball, _reach = reach.Rect,
         });
     }
 
@@ -73,22 +68,6 @@ public sealed class ActivitySign : Component
     {
         _sleepingFx.SetActiveOptimize(value);
         _bubble.Enabled = value;
-        if (value) return;
-        ShowWords(false);
-    }
-
-    public void AskToBeWoken()
-    {
-        if (!_sleepingFx.ActiveSelf) return; // woken while the camera was on its way
-        ShowWords(true);
-    }
-
-    /// <summary>No bubble of a vehicle beside it covers them.</summary>
-    private void ShowWords(bool value)
-    {
-        _words.Object.SetActiveOptimize(value);
-        _bubble.Radius = value ? WordsRadius : BubbleRadius;
-        Get<Canvas>()!.Order = value ? 1 : 0;
     }
 
     /// <summary>Faces the camera however its vehicle turns.</summary>

@@ -28,7 +28,5 @@ public sealed class BerryTruckView : BaseLoaderView, IWakeable
 
     public void ShowSleepingFx(bool value) => _sign.ShowSleep(value);
 
-    public void AskToBeWoken() => _sign.AskToBeWoken();
-
     protected override void OnCargoAdded(SceneObject place) => PlaySound(AudioController.BerryBoxPlaceTrigger);
 }

@@ -18,6 +18,4 @@ public class OrderLoaderView : BaseProductLoaderView, IWakeable
     public void SetActivityIndicator(bool visible, bool activated) => _sign.ShowGauge(visible);
 
     public void ShowSleepingFx(bool value) => _sign.ShowSleep(value);
-
-    public void AskToBeWoken() => _sign.AskToBeWoken();
 }

@@ -66,9 +66,7 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
         if (sleepers.Length == 0) return false;
         _tutorial.SpareLessonsAboutSleepers();
         last = last + 1 < sleepers.Length ? last + 1 : 0;
-        // They sleep side by side: it is the first whose bubble leaves room for words.
-        routines.Run(_flight.To(
-            _camera, sleepers[last].Pose.LocalPosition + Offset, FlightSeconds, Ease.InOut, () => (sleepers[0] as IWakeable)?.AskToBeWoken()));
+        routines.Run(_flight.To(_camera, sleepers[last].Pose.LocalPosition + Offset, FlightSeconds, Ease.InOut));
         return true;
     }
 }
