@@ -254,6 +254,9 @@ public sealed class ParkTests
         game.EnterPark();
         game.Tap("post Print2");
         game.Until(() => game.Window is ParkTradePostsWindow);
+        string[] Says(string post) => game.Texts($"{nameof(ParkTradePostsWindow)}/{post}");
+        Assert.Contains("Finish an order for it in the workshop", Says("Print2"));
+        Assert.Contains("Requires: Tier 5 · Temper Hall", Says("Print4"));
         game.CloseWindows();
 
         game.Click(nameof(ActivateParkManagersWindowButton));

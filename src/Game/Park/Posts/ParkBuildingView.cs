@@ -31,7 +31,7 @@ public sealed partial class ParkBuildingView : Component
         _planned.Object.SetActive(!post.IsBuilt);
 
         if (post.IsBuilt) ShowBuilt(card);
-        else ShowPlanned(post);
+        else ShowPlanned(card);
     }
 
     protected override void OnCreate()
@@ -60,10 +60,11 @@ public sealed partial class ParkBuildingView : Component
         _ => default,
     };
 
-    private void ShowPlanned(ParkTradePost post)
+    private void ShowPlanned(TradePostCard card)
     {
+        var post = card.Post;
         _ready.Object.SetActive(post.IsUnlocked);
-        _promise.Say(post.IsUnlocked ? $"promise.{post.ID}.park" : "order.print.park");
+        _promise.Say(post.IsUnlocked ? $"promise.{post.ID}.park" : card.Condition);
         _buildButton.Object.SetActive(post.IsUnlocked);
         _lock.Object.SetActive(!post.IsUnlocked);
     }

@@ -15,6 +15,7 @@ internal sealed class TradePosts
 
     [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
     [Inject] private IParkManagers _parkManagers = null!;
+    [Inject] private IWorkshop _workshop = null!;
     [Inject] private IWorkshopBlueprintExperience _blueprintExperience = null!;
     [Inject] private IVipManagers _vipManagers = null!;
     [Inject] private IEconomist _economist = null!;
@@ -91,7 +92,7 @@ internal sealed class TradePosts
         post is { IsBuilt: true, UpgradeCost: > 0 } && _blueprintExperience.BlueprintHasExperience(post.ID, post.UpgradeCost);
 
     public TradePostCard CardOf(ParkTradePost post) =>
-        new(post, IncomePerHour(post) * CampaignIncomeMod, _blueprintExperience.GetBlueprintExperience(post.ID));
+        new(post, IncomePerHour(post) * CampaignIncomeMod, _blueprintExperience.GetBlueprintExperience(post.ID), ConditionOf(post));
 
     public void Build(string id)
     {
@@ -144,6 +145,10 @@ internal sealed class TradePosts
         foreach (var post in All)
             if (post is { IsCollectionAutomated: true, IsRewardReady: true }) Earned.Raise(Collect(post));
     }
+
+    /// <summary>An order of its blueprint, which the workshop keeps secret until the factory's tier has it.</summary>
+    private Phrase ConditionOf(ParkTradePost post) =>
+        _workshop.GetBlueprintCondition(post.ID) is { State: BlueprintState.Locked, Condition: var tier } ? tier : "order.print.park";
 
     private IAdCampaign? Campaign => _adCampaigns.AdCampaignAt(GameLocation.Park);
 

@@ -97,6 +97,7 @@ internal static class ParkEntries
         manager?.CollectCards(100);
         for (int level = 0; level < Math.Min(post.Level, 6); level++) manager?.Upgrade(force: true);
         var built = new ParkTradePost(data, manager, new ParkTradePostSnapshot { IsUnlocked = post.IsUnlocked, Level = post.Level });
-        return new TradePostCard(built, built.OwnIncomePerHour, post.Experience);
+        var condition = post.Id == "Print6" ? new WorkshopBlueprintSnapshot { ConditionPrestige = 6 }.Condition : "order.print.park";
+        return new TradePostCard(built, built.OwnIncomePerHour, post.Experience, condition);
     });
 }
