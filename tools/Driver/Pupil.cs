@@ -48,8 +48,9 @@ public static class Pupil
 
     internal static SceneObject? AwaitedWidget() => Array.Find(Places, static place => place.Find() is not null).Find?.Invoke();
 
+    /// <summary>He leaves a customer for whom he would have to watch an advert.</summary>
     private static SceneObject? FindSale() =>
         EntryPoint.IsPlaying && EntryPoint.Controllers.Get<ITutorialBehaviour>().CurrentStep == TutorialStep.FullWarehouse
         && ViewHolder.CurrentPanel is WarehouseUiView { IsAnimating: false } window
-            ? Sight.ButtonOn(window.NewOrders, "accept") : null;
+            ? Sight.ButtonOn(window.NewOrders, "accept") ?? window.NewOrders.Object.GetAllBelow<OrderBtn>().LastOrDefault()?.Object : null;
 }

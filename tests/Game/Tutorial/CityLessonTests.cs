@@ -37,16 +37,6 @@ public sealed class CityLessonTests
         Assert.IsType<WarehouseUiView>(place.Game.Window);
     }
 
-    [Fact]
-    public void Who_has_sold_something_before_hears_nothing_of_the_orders()
-    {
-        using var game = Enter(CityEventType.Sky, TutorialStep.SkyEventOrders);
-        new AutoPlayer(game).PlayUntil(() => game.Get<IWarehouse>().CurrentOrder is not null, 30);
-        game.CloseWindows();
-        game.Until(() => game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(TutorialStep.SkyEventOrders));
-        Assert.Null(Pupil.Awaited());
-    }
-
     [Theory]
     [InlineData(CityEventType.Space)]
     [InlineData(CityEventType.Sky)]

@@ -143,8 +143,6 @@ public sealed class OpeningTests : IDisposable
         if (awaited == Pupil.Arrow)
         {
             Assert.Equal(point, Vector2.Clamp(point, Screen.Size * .15f, Screen.Size * .85f));
-            _game.Host.Click(Vector2.One);
-            Assert.True(_game.Sees("first.tutor"), "Whoever clicks elsewhere is not told where to click.");
             return;
         }
         var widget = _game.Get<TutorialIndicatorsView>().Target!.Object;

@@ -47,14 +47,12 @@ public sealed partial class RewardEffect : Component, ILayout
     public float Presence => Get<Animator>()!.Progress < .5 ? 1 : Get<CanvasGroup>()!.Alpha;
 
     /// <param name="reason">The longer it is, the longer the card stays.</param>
-    /// <param name="teacher">Finds one for a card that says nothing else.</param>
     /// <param name="isOneOfMany">It follows another: a glance is enough for what is seen again, and for money of which nothing is said.</param>
-    public void EnableMoneyEffect(double amount, string type, Phrase reason, Func<string, Phrase>? teacher, bool isOneOfMany, bool isSeen)
+    public void EnableMoneyEffect(double amount, string type, Phrase reason, bool isOneOfMany, bool isSeen)
     {
         Object.SetActive(false);
         CurrentRewardType = type;
         SetInfo(amount, type);
-        if (reason.IsEmpty && _place.Text.Length == 0 && teacher is not null) reason = teacher(type);
         if (!reason.IsEmpty) _place.Say(reason);
         _rays.SetActive(true);
         bool isMoney = !MoneyWords.UseOf(_icon.Sprite).IsEmpty, isKnown = isMoney ? reason.IsEmpty && (isSeen || _place.Text.Length == 0) : isSeen;

@@ -27,9 +27,6 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
     private Button _blackBackground = null!;
     private Image _shade = null!;
 
-    /// <summary>Says what a reward is for, if the player has yet to learn it.</summary>
-    internal Func<string, Phrase>? Teacher { private get; set; }
-
     /// <summary>What carries the rewards away.</summary>
     public FlyingMoneyEffectHolder FlyingMoney { get; private set; } = null!;
 
@@ -43,7 +40,7 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
         AutoSaver.SaveSoon();
         if (!_textMoneyEffects.TryDequeue(out var effect)) effect = AddCard();
         bool isOneOfMany = Clock.RealTime - _lastCard < BetweenGifts, isSeen = !_seen.Add(type);
-        effect.EnableMoneyEffect(amount, type, reason, Teacher, isOneOfMany, isSeen);
+        effect.EnableMoneyEffect(amount, type, reason, isOneOfMany, isSeen);
         _shown.Add(effect);
         _blackBackground.Object.SetActive(true);
     }

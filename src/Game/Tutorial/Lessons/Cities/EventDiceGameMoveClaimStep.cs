@@ -15,7 +15,7 @@ internal sealed class EventDiceGameMoveClaimStep(CityEventType city) : StepBase
 
     public override bool CanStart => Tutorial.IsTutorialStepCompleted(_lessons.Start) && !_shopController.IsFreeLootboxClaimed;
 
-    protected override void OnHeard() => Tutorial.SetStepCompletedFlag(StepType, track: true);
+    protected override void OnStepStarted() => Tutorial.SetStepCompletedFlag(StepType, track: true);
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -9,8 +9,6 @@ internal sealed class EventFirstStartStep(CityEventType city) : StepBase
 
     public override bool CanStart => true;
 
-    public override bool IsPressing => true;
-
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         Say(_lessons.FirstLine, firstAppearance: true),

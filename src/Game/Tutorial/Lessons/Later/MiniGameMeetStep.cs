@@ -14,7 +14,7 @@ internal sealed class MiniGameMeetStep : StepBase
     /// <summary>Only there when the game is switched on and the tier is high enough.</summary>
     private static ActivateMiniGameButton? Button => ViewHolder.GetView<ActivateMiniGameButton>();
 
-    protected override void OnHeard()
+    protected override void OnStepStarted()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         if (Button is null) return;

@@ -19,9 +19,9 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
 
     public override bool CanStart => _fieldsInfo.WateringManBrigades.Count > 0 && _investor.IsInteractable;
 
-    public override bool IsNeedless => !AdController.AdsEnabled;
+    protected override bool IsNeedless => !AdController.AdsEnabled;
 
-    protected override void OnHeard()
+    protected override void OnStepStarted()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         _ticketsController.AddTickets(Tickets);
