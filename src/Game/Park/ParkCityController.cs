@@ -261,8 +261,6 @@ public sealed class ParkCityController :
 
     public double ParkIncomePerMinuteWithAdCampaign => HasStarted ? ParkIncomePerMinute * _posts.CampaignIncomeMod : 0;
 
-    public double CreditsUntilTickets => _accumulator?.CreditsUntilTickets ?? 0;
-
     public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => _posts.EffectOn(type, entity);
 
     public IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity) => _posts.Affecting(type, entity);

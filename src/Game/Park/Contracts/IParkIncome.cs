@@ -7,7 +7,4 @@ public interface IParkIncome
 
     /// <summary>With the park's advert campaign.</summary>
     double ParkIncomePerMinuteWithAdCampaign { get; }
-
-    /// <summary>Credits that are yet to come in for the next chest tickets; 0 when today brings no more.</summary>
-    double CreditsUntilTickets { get; }
 }
