@@ -68,7 +68,7 @@ public static class ManagerIds
 
     public static string NameKeyOf(string id) => $"name.{id.ToLowerInvariant()}s";
 
-    /// <summary>Also of somebody who is not in this city.</summary>
+    /// <summary>Also of a manager who is not in this city.</summary>
     public static Rarity RarityOf(string id) => VipManagerTypes.ContainsKey(id) ? Rarity.Legendary
         : Epic.Contains(FirstPartOf(id).ToLowerInvariant()) && !id.Contains("workshop", StringComparison.OrdinalIgnoreCase) ? Rarity.Epic
         : Rarity.Rare;

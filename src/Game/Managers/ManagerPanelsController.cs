@@ -6,26 +6,17 @@ namespace Velmora.Game;
 public sealed class ManagerPanelsController : IInit, IDatabaseUser, ITutorialControlled
 {
     private static DbValue<bool>? _isManagerTutorialCompleted;
-    private static Func<bool, bool>? _tryMeet;
 
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
 
-    static ManagerPanelsController() =>
-        Host.AddReset(nameof(ManagerPanelsController), static () => (_isManagerTutorialCompleted, _tryMeet) = (null, null));
+    static ManagerPanelsController() => Host.AddReset(nameof(ManagerPanelsController), static () => _isManagerTutorialCompleted = null);
 
     public static bool IsManagerTutorialCompleted => _isManagerTutorialCompleted is { Value: true };
-
-    /// <summary>Whoever asks for his managers gets to know them at once, if it is time for that, or when he closes his window.</summary>
-    public static bool TryMeet(bool closesWindow = true) => _tryMeet?.Invoke(closesWindow) == true;
 
     public void AcquireDatabase(IDataBase db) =>
         _isManagerTutorialCompleted = new(db, "manager.tutorial.completion", false, SaveType.CityIndependent);
 
-    public void Init()
-    {
-        _tryMeet = closesWindow => _tutorialBehaviour.TryTeach(TutorialStep.Managers, closesWindow);
-        Update(hasBegun: false);
-    }
+    public void Init() => Update(hasBegun: false);
 
     public void EnableTutorial(TutorialStep stepName) => Update(stepName == TutorialStep.Managers);
 

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The cards of one city, in the order in which they are saved and listed. Nobody is added or removed after the start.</summary>
+/// <summary>The cards of one city, in the order in which they are saved and listed. None is added or removed after the start.</summary>
 public sealed class ManagerRoster
 {
     private readonly OrderedDictionary<string, IManager> _managers = [];

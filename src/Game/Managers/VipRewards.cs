@@ -36,7 +36,7 @@ internal sealed class VipRewards(ManagerRoster roster)
             if (giver.Level > 0) effect.SetActive(giver.IsRewardDue);
     }
 
-    /// <summary>A reward that nobody can take yet stays due.</summary>
+    /// <summary>A reward that cannot be taken yet stays due.</summary>
     public void TryClaim(VipManagerType type)
     {
         if (roster.Find(type) is not { IsRewardDue: true } giver) return;

@@ -105,9 +105,6 @@ public sealed class PlayerOfficeController :
 
     // ---------- its things ----------
 
-    public IEnumerable<PlayerOfficeModuleItem> UsefulModules =>
-        Collection.Modules;
-
     public void CollectPlayerOfficeModuleItem(string source, string itemId, int count)
     {
         if (!Collection.Add(itemId, count)) Journal.Error($"The office knows no \"{itemId}\".");

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -20,32 +19,30 @@ public abstract class StepBase : IStepBehavior, IInjectable
 
     public abstract bool CanStart { get; }
 
-    public virtual bool IsPressing => false;
-
-    public virtual bool IsNeedless => false;
-
-    public virtual bool IsOfTheMoment => false;
-
-    public bool IsHeard { get; private set; }
-
     public virtual GameLocation Location => GameLocation.Factory;
 
     [Inject] protected ITutorialController Tutorial { get; private set; } = null!;
+
+    /// <summary>The player has done by himself what it would teach: it ends as soon as it has begun.</summary>
+    protected virtual bool IsNeedless => false;
 
     public virtual void OnInjection()
     {
         _stepCommands = [.. CreateCommands()];
         NumberLines();
-        FindRequests();
     }
 
     public void StartStep()
     {
-        (_currentStepIndex, IsHeard) = (-1, false);
+        _currentStepIndex = -1;
         Tutorial.StartingStepCallback();
+        if (IsNeedless)
+        {
+            Tutorial.StepCompletedCallback();
+            return;
+        }
         OnStepStarted();
-        if (IsNeedless) Tutorial.StepCompletedCallback();
-        else ExecuteCallback();
+        ExecuteCallback();
     }
 
     public void Tick() => _currentCommand?.Tick();
@@ -55,16 +52,7 @@ public abstract class StepBase : IStepBehavior, IInjectable
         if (commandType.IsInstanceOfType(_currentCommand)) _currentCommand.Proceed();
     }
 
-    public void TapAside(Vector2 point) => (_currentCommand as HandCommand)?.TryShortcut(point);
-
     public virtual void OnPause(bool state) { }
-
-    public bool TryLeave()
-    {
-        if (!IsHeard || !_stepCommands.Skip(_currentStepIndex).All(IsFarewell)) return false;
-        while (_currentCommand is ShowTutorialCharacterCommand line) line.Proceed();
-        return true;
-    }
 
     public void Release()
     {
@@ -78,17 +66,9 @@ public abstract class StepBase : IStepBehavior, IInjectable
     /// <summary>Before the first command, also when the step begins anew after a restart.</summary>
     protected virtual void OnStepStarted() { }
 
-    /// <summary>The player has read the first words. Whatever a lesson gives or takes waits for this: until then he may put it off.</summary>
-    protected virtual void OnHeard() { }
-
     /// <summary>What every command calls when it is done.</summary>
     protected void ExecuteCallback()
     {
-        if (!IsHeard && _currentCommand is ShowTutorialCharacterCommand)
-        {
-            IsHeard = true;
-            OnHeard();
-        }
         _currentCommand = _stepCommands.ElementAtOrDefault(++_currentStepIndex);
         if (_currentCommand is not null)
         {
@@ -98,20 +78,6 @@ public abstract class StepBase : IStepBehavior, IInjectable
         AudioController.CallTrigger(AudioController.TutorStageCompletedTrigger);
         Tutorial.StepCompletedCallback();
     }
-
-    /// <summary>The player has done by a shorter way what the commands between would have led him to.</summary>
-    protected void SkipToLast()
-    {
-        _currentCommand?.Release();
-        _currentStepIndex = _stepCommands.Length - 2;
-        ExecuteCallback();
-    }
-
-    /// <summary>Leaves out the commands that follow the present one.</summary>
-    protected void Skip(int commands) => _currentStepIndex += commands;
-
-    private static bool IsFarewell(ICommand command) =>
-        command is ShowTutorialCharacterCommand or HideTutorialCharacterCommand or SetWindowLockedStateCommand;
 
     /// <summary>Lines belong together until the tutor leaves.</summary>
     private void NumberLines()
@@ -126,30 +92,17 @@ public abstract class StepBase : IStepBehavior, IInjectable
         }
     }
 
-    /// <summary>The last words before a click ask for it. What may stand between them changes nothing that can be seen.</summary>
-    private void FindRequests()
-    {
-        IClickCommand? next = null;
-        foreach (var command in _stepCommands.Reverse())
-        {
-            if (command is ShowTutorialCharacterCommand line) line.Request = next;
-            if (command is not (HideTutorialCharacterCommand or SetWindowLockedStateCommand or SetCanAwakeEntitiesCommand or SetSoftCurrencyCommand))
-                next = command as IClickCommand;
-        }
-    }
-
     // ---------- the words that lessons are written in ----------
 
     /// <summary>The tutor comes, says the lines with these numbers, and leaves.</summary>
     protected IEnumerable<ICommand> Talk(params int[] lines) =>
         [.. lines.Select((line, index) => Say(line, firstAppearance: index == 0)), HideTutor()];
 
-    /// <param name="dims">False when he asks to watch the town.</param>
-    protected ICommand Say(int line, bool firstAppearance = false, bool dims = true)
+    protected ICommand Say(int line, bool firstAppearance = false)
     {
         string text = $"tutor.text{line}";
         return new ShowTutorialCharacterCommand(ExecuteCallback, Tutorial.TutorialCharacter,
-            text, Tutorial.GetSpriteForTutorialText(text), firstAppearance, dims);
+            text, Tutorial.GetSpriteForTutorialText(text), firstAppearance);
     }
 
     protected ICommand HideTutor() => new HideTutorialCharacterCommand(ExecuteCallback, Tutorial.TutorialCharacter);
@@ -168,10 +121,8 @@ public abstract class StepBase : IStepBehavior, IInjectable
         new ClickOnUIPlaceCommandUntil(ExecuteCallback, Tutorial.TutorialIndication, widget, onClick, until);
 
     /// <param name="open">Opens it in another way than the usual one.</param>
-    /// <param name="shortcut">What he may tap in the town instead, and what that does.</param>
-    protected ICommand OpenWith(
-        Component button, PanelBase window, Action? open = null, (Func<Vector2, bool> IsMeant, Action Take)? shortcut = null) =>
-        new OpenWindowCommand(ExecuteCallback, Tutorial.TutorialIndication, () => button.Rect, window, open) { Shortcut = shortcut };
+    protected ICommand OpenWith(Component button, PanelBase window, Action? open = null) =>
+        new OpenWindowCommand(ExecuteCallback, Tutorial.TutorialIndication, () => button.Rect, window, open);
 
     /// <summary>The arrow waits for the tap that opens a window.</summary>
     protected ICommand TapToOpen(Func<SceneObject?> thing, PanelBase window) =>

@@ -28,27 +28,20 @@ public sealed class TutorialController(Component coroutineStarter) :
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private RewardEffectContainer _rewardEffects = null!;
     [Inject] private ICameraMovingState _hints = null!;
-    [Inject] private IGetManager _managers = null!;
 
     /// <summary>In the order in which they are chosen.</summary>
     private readonly List<IStepBehavior> _steps = [];
 
     private TutorialProgress _progress = null!;
     private TutorialHud _hud = null!;
-    private HudArrivals _arrivals = null!;
-    private TutorVisit _visit = null!;
-    private TutorialStep _wanted = TutorialStep.None;
-    private FirstMoney _firstMoney = null!;
     private IStepBehavior? _currentStep;
-    private bool _gameStarted, _startAttempt = true, _canBeRefused;
+    private bool _gameStarted, _startAttempt = true;
 
     public Type ContainerType => typeof(TutorialDataContainer);
 
     public bool IsShowingTutorial => _currentStep is not null || SavedStep is not null;
 
     public TutorialStep CurrentStep => _currentStep?.StepType ?? TutorialStep.None;
-
-    public bool IsLessonDue => IsShowingTutorial || FindNextStep(pressingOnly: false) is not null;
 
     [Inject] public TutorialCharacterView TutorialCharacter { get; private set; } = null!;
 
@@ -80,8 +73,6 @@ public sealed class TutorialController(Component coroutineStarter) :
     public void AcquireDatabase(IDataBase db)
     {
         _progress = new TutorialProgress(db, _analytics);
-        _arrivals = new HudArrivals(db);
-        _firstMoney = new FirstMoney(db);
         SpareOlderPark(db);
     }
 
@@ -93,23 +84,14 @@ public sealed class TutorialController(Component coroutineStarter) :
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.Tutorial, OnSessionStart);
         _cityEvents.SetOnEventStart(started => _progress.ForgetCurrentIn(started.Type));
         _hud = EntryPoint.DirectInjectNow<TutorialHud>();
-        _visit = new TutorVisit(TutorialCharacter);
-        _rewardEffects.Teacher = reward => DutyOfNewcomer(reward) is { IsEmpty: false } duty ? duty : _firstMoney.About(reward);
-        EntryPoint.Controllers.InjectImpl(_arrivals);
         _hud.ShowWhatIsEarned();
-        _arrivals.Begin();
         KeepParkLessonsTogether();
-        _park.AddOnParkActiveStateChangedListener(_ => _subscription.On(static () => !Host.IsWorldCovered, BeginInPark, once: true));
         _cheats.RegisterTab(MakeCheatTab());
         ListenToPlayer();
         AddSteps();
     }
 
-    public void Tick()
-    {
-        _arrivals.Tick();
-        _currentStep?.Tick();
-    }
+    public void Tick() => _currentStep?.Tick();
 
     public void Pause(bool pauseStatus, GamePauseReason reason) => _currentStep?.OnPause(pauseStatus);
 
@@ -121,17 +103,6 @@ public sealed class TutorialController(Component coroutineStarter) :
 
     public bool IsTutorialStepCompleted(TutorialStep step) => _progress.IsFinished(step);
 
-    public bool TryTeach(TutorialStep step, bool closesWindow = true)
-    {
-        if (_currentStep is not null || Find(step) is not { } lesson || !IsDue(lesson)) return false;
-        _wanted = step;
-        if (closesWindow && ViewHolder.CurrentPanel is { } open)
-        {
-            open.Close();
-        }
-        return true;
-    }
-
     public void ForceCompleteStep(TutorialStep step, bool track)
     {
         _progress.SetFinished(step, true);
@@ -140,11 +111,7 @@ public sealed class TutorialController(Component coroutineStarter) :
         _progress.ReportEnd(step);
     }
 
-    public void SetStartAttemptState(bool state)
-    {
-        _startAttempt = state;
-        TryStartNextStep(false);
-    }
+    public void SetStartAttemptState(bool state) => _startAttempt = state;
 
     // ---------- for the steps ----------
 
@@ -170,17 +137,12 @@ public sealed class TutorialController(Component coroutineStarter) :
         var step = CurrentStep;
         Log.EmptyTraceLog($"Completed {step}");
         _progress.SetFinished(step, true);
-        if (step == TutorialStep.HireBerryTruck && !IsTutorialStepCompleted(TutorialStep.Prestige))
-        {
-            _firstMoney.BeginAnew();
-            _arrivals.BeginAnew();
-        }
         _hud.ShowWhatIsEarned();
         _progress.ReportEnd(step);
         EndCurrentStep();
-        _visit.End();
         AutoSaver.SaveSoon();
-        if (!TryStartNextStep(pressingOnly: true)) GiveBack();
+        if (FindNextStep() is { } next) Start(next);
+        else GiveBack();
     }
 
     // ---------- from one step to the next ----------
@@ -189,15 +151,9 @@ public sealed class TutorialController(Component coroutineStarter) :
     {
         TutorialIndication.SetOnClickListener(() => Proceed(typeof(ClickOnUIPlaceCommand)));
         TutorialIndication.SetOnClickListener(() => Proceed(typeof(OpenWindowCommand)));
-        TutorialCharacter.SetTapCallback(() => Proceed(typeof(ShowTutorialCharacterCommand)), TryLetGo);
-        TapCanvas.SetOnPress(TryLetGo);
+        TutorialCharacter.SetTapCallback(() => Proceed(typeof(ShowTutorialCharacterCommand)));
         TapCanvas.Tapped.Add(_worldTaps.Tap);
-        TapCanvas.TappedAside.Add(point => _currentStep?.TapAside(point));
     }
-
-    /// <summary>What the manager whose card it is would do for the player; empty for those whom he has hired, and for anything else.</summary>
-    private Phrase DutyOfNewcomer(string reward) => _managers.GetManagerByID(LootKeys.IdOf(reward)) is { Level: 0 } manager
-        ? ManagerWords.DutyOf(manager).Heading : default;
 
     /// <summary>A lesson that cannot be built is left out.</summary>
     private void AddSteps()
@@ -206,7 +162,7 @@ public sealed class TutorialController(Component coroutineStarter) :
             Isolated.Run(() => _steps.Add(EntryPoint.DirectInject(step)));
     }
 
-    /// <summary>The park is cleared for its lessons. Whoever built in it before there were any keeps it, and goes without them.</summary>
+    /// <summary>The park is cleared for its lessons. A park that is older than they are is kept, and the lessons are left out.</summary>
     private void SpareOlderPark(IDataBase db)
     {
         if (_progress.HasBegun(TutorialStep.ParkEnter) || IsTutorialStepCompleted(TutorialStep.ParkManagers)) return;
@@ -224,72 +180,28 @@ public sealed class TutorialController(Component coroutineStarter) :
     private void OnSessionStart(bool isFirstTime, Action next)
     {
         _gameStarted = true;
-        if (_currentStep is null && SavedStep is { } saved)
-        {
-            Log.EmptyTraceLog($"Loaded tutorial step from save: {saved.StepType}");
-            Start(saved);
-        }
-        TryStartNextStep(false);
+        if (SavedStep is { } saved) Log.EmptyTraceLog($"Loaded tutorial step from save: {saved.StepType}");
+        if (_currentStep is null && (SavedStep ?? FindNextStep()) is { } step) Start(step);
         next();
-    }
-
-    /// <summary>The lesson there is the answer to the click that has led to an empty park.</summary>
-    private void BeginInPark()
-    {
-        if (_park.IsParkActive) TryStartNextStep(pressingOnly: true);
     }
 
     private void StartNextStepInTime()
     {
-        if (!IsQuiet || Host.IsWorldCovered)
-        {
-            if (_currentStep is null) _visit.StepBack();
-            return;
-        }
-        if (Find(_wanted) is { } wanted && IsDue(wanted))
-        {
-            Start(wanted);
-            return;
-        }
-        var next = FindNextStep(false);
-        if (next is { IsNeedless: true })
-        {
-            if (!Touches.IsAnyDown) Start(next); // it locks the HUD for a moment
-            return;
-        }
-        if (next is { IsOfTheMoment: true })
-        {
-            if (QuietMoment.AreRewardsOver) Start(next);
-        }
-        else if (next is null) _visit.Forget();
-        else if (!next.IsPressing && _arrivals.IsIntroducing) _visit.StepBack();
-        else if (_visit.MayBegin(next.IsPressing, SelectionPeriod)) Start(next, canBeRefused: _visit.CanBeRefused);
+        if (FindNextStep() is { } next && QuietMoment.HasCome(Arrival.Lesson)) Start(next);
     }
 
-    private bool TryStartNextStep(bool pressingOnly)
+    /// <summary>The lowest unfinished one that can start.</summary>
+    private IStepBehavior? FindNextStep()
     {
-        if (!IsQuiet || FindNextStep(pressingOnly) is not { } next) return false;
-        Start(next);
-        return true;
-    }
-
-    /// <param name="pressingOnly">Only one that cannot wait comes right after another.</param>
-    private IStepBehavior? FindNextStep(bool pressingOnly)
-    {
+        if (!IsQuiet) return null;
         foreach (var step in _steps)
-            if (IsDue(step) && (step.IsPressing || !pressingOnly)) return step;
+            if (!IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && step.CanStart) return step;
         return null;
     }
 
-    /// <summary>The player has come far enough for it, is where it takes place, and has not had it.</summary>
-    private bool IsDue(IStepBehavior step) =>
-        !IsTutorialStepCompleted(step.StepType) && step.Location == _currentLocation.CurrentLocation && step.CanStart;
-
-    /// <param name="canBeRefused">The player may turn to something else at its first words, and it comes again.</param>
-    private void Start(IStepBehavior step, bool canBeRefused = false)
+    private void Start(IStepBehavior step)
     {
-        (_currentStep, _canBeRefused, _wanted) = (step, canBeRefused, TutorialStep.None);
-        _visit.Begin();
+        _currentStep = step;
         _hud.SetUIBlocked(true);
         if (step.Location == GameLocation.Factory) _progress.Current.Save(step.StepType);
         _progress.ReportStart(step.StepType);
@@ -297,28 +209,13 @@ public sealed class TutorialController(Component coroutineStarter) :
         step.StartStep();
     }
 
-    /// <summary>The player has clicked on something else than the tutor speaks of.</summary>
-    /// <returns>Whether nothing keeps that from him any more.</returns>
-    private bool TryLetGo()
-    {
-        if (_currentStep is not { } step) return false;
-        if (step.TryLeave()) return true;
-        if (!_canBeRefused || step.IsHeard || IsTutorialStepCompleted(step.StepType)) return false;
-        _visit.NoteRefusal();
-        _hud.NotePutOff(step.StepType);
-        EndCurrentStep(isOver: false);
-        GiveBack();
-        return true;
-    }
-
-    /// <param name="isOver">False when it comes again: then nobody is told that this lesson is over.</param>
-    private void EndCurrentStep(bool isOver = true)
+    private void EndCurrentStep()
     {
         if (_currentStep is not { } step) return;
         step.Release();
         TutorialCharacter.Hide();
         TutorialCharacterOverlapCanvas(false);
-        foreach (var controller in _controlled) controller.DisableTutorial(isOver ? step.StepType : TutorialStep.None);
+        foreach (var controller in _controlled) controller.DisableTutorial(step.StepType);
         _currentStep = null;
     }
 

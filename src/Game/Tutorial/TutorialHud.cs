@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>What lessons take from the player while they run, and what they give him as he learns. What a city lacks is left out.</summary>
+/// <summary>What lessons take from the player while they run, and what the HUD shows after them. What a city lacks is left out.</summary>
 internal sealed class TutorialHud
 {
     /// <summary>While a lesson runs, only the lesson opens these.</summary>
@@ -79,12 +79,7 @@ internal sealed class TutorialHud
     [Inject] private TutorialTapCanvasView _tapCanvas = null!;
     [Inject] private TasksWindowView _tasks = null!;
 
-    /// <summary>Lessons that the player has turned away from. What they had shown him stays while the game runs, and leads back to them.</summary>
-    private readonly HashSet<TutorialStep> _putOff = [];
-
     private enum Cities { All, Factory, Events }
-
-    public void NotePutOff(TutorialStep lesson) => _putOff.Add(lesson);
 
     public void SetUIBlocked(bool value)
     {
@@ -100,7 +95,7 @@ internal sealed class TutorialHud
         var here = _cityEvents.InEventCity ? Cities.Events : Cities.Factory;
         foreach (var (type, after, cities) in Earned)
         {
-            bool isEarned = (_tutorial.IsTutorialStepCompleted(after) || _putOff.Contains(after)) && (cities == Cities.All || cities == here);
+            bool isEarned = _tutorial.IsTutorialStepCompleted(after) && (cities == Cities.All || cities == here);
             if (ViewHolder.GetView(type) is ActivateButtonBase button) button.SetVisible(isEarned);
             else ViewHolder.GetView(type)?.Object.SetActive(isEarned);
         }

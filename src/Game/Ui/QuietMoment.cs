@@ -16,14 +16,8 @@ public enum Arrival
 /// <summary>Tells when something may come that the player has not asked for: once nobody has pressed anything for a second.</summary>
 public static class QuietMoment
 {
-    /// <summary>Seconds without a touch, and seconds of play since anything had the player's attention.</summary>
-    private const double Rest = 1, MomentOfPlay = 4;
-
-    /// <summary>Seconds that the mouse needs to rest: whoever reaches for a button clicks sooner, or reads first what it says.</summary>
-    private const double MouseRest = .7, MouseRestOnWidget = 5;
-
-    /// <summary>Seconds that even a fast player needs from one click to the next thing.</summary>
-    private const double AimTime = .3;
+    /// <summary>Seconds without a touch.</summary>
+    private const double Rest = 1;
 
     /// <summary>A hand that rests on the mouse may move it so far.</summary>
     private const float Tremble = 12;
@@ -31,8 +25,8 @@ public static class QuietMoment
     /// <summary>Seconds in which something may follow the touch that has asked for it.</summary>
     private const double LongestAnswer = 1;
 
-    /// <summary>Seconds within which one reward follows another, and in which something may follow the last.</summary>
-    private const double BetweenRewards = .25, AfterRewards = .7;
+    /// <summary>Seconds within which one reward follows another.</summary>
+    private const double BetweenRewards = .25;
 
     /// <summary>Seconds for which something counts as due after it has asked: the slowest ask once a second.</summary>
     private const double BetweenQuestions = 1.1;
@@ -40,14 +34,18 @@ public static class QuietMoment
     /// <summary>When each kind last asked.</summary>
     private static readonly double[] LastAsked = new double[Enum.GetValues<Arrival>().Length];
 
-    private static double _lastTouch, _lastMove, _lastBusy, _lastReward;
+    private static double _lastTouch, _lastReward;
 
     /// <summary>The last touch that something may still answer.</summary>
     private static double _lastWish;
 
-    private static Vector2 _mouse, _touched;
+    private static Vector2 _mouse;
 
-    static QuietMoment() => Host.AddReset(nameof(QuietMoment), Forget);
+    static QuietMoment()
+    {
+        Host.AddReset(nameof(QuietMoment), Forget);
+        Forget();
+    }
 
     /// <summary>A window, an advert or one of the small games has the player's attention.</summary>
     public static bool IsPlayerBusy =>
@@ -60,40 +58,14 @@ public static class QuietMoment
     /// <summary>No reward is shown, and none follows.</summary>
     public static bool AreRewardsOver => Clock.RealTime - _lastReward >= BetweenRewards;
 
-    /// <summary>The player has just been shown the last of his rewards, and has yet to turn to something else.</summary>
-    public static bool IsAfterReward => AreRewardsOver && Clock.RealTime - _lastReward < AfterRewards;
-
     /// <summary>Nobody has pressed or held anything for a second.</summary>
     public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest;
-
-    /// <summary>He is not reaching for anything.</summary>
-    public static bool IsMouseAtRest => Clock.RealTime - _lastMove >= (Pointer.IsOnWidget ? MouseRestOnWidget : MouseRest);
-
-    /// <summary>Neither a touch nor a move for so many seconds.</summary>
-    public static bool HasRestedFor(double seconds) => Clock.RealTime - Math.Max(_lastTouch, _lastMove) >= seconds;
-
-    /// <summary>Nothing has had his attention meanwhile.</summary>
-    public static bool HasPlayedForAMoment => Clock.RealTime - _lastBusy >= MomentOfPlay;
 
     /// <summary>What opens now is no answer to anything that the player has done.</summary>
     public static bool IsUnasked => Clock.RealTime - _lastWish > LongestAnswer;
 
-    /// <summary>A click is just over, and the next one cannot be aimed yet.</summary>
-    public static bool IsBetweenClicks => !Touches.IsAnyDown && Clock.RealTime - _lastTouch <= AimTime;
-
-    public static bool IsTouchedSince(double realTime) => _lastTouch > realTime;
-
     /// <summary>He has turned to nothing else since a click. What follows it at once belongs to it.</summary>
     public static bool IsUntouchedSince(double click) => _lastTouch <= click + LongestAnswer;
-
-    /// <summary>The mouse points where it does because the player has led it there, and not because it still lies where he has clicked.</summary>
-    public static bool IsMouseLed => _lastMove > _lastTouch || double.IsNegativeInfinity(_lastTouch);
-
-    /// <summary>How far from his last click the mouse lies.</summary>
-    public static float WayFromClick => Vector2.Distance(Touches.Pointer, _touched);
-
-    /// <summary>Somebody has his hand on the mouse, and his eyes on the screen.</summary>
-    public static bool HasMouseMovedSince(double realTime) => _lastMove > realTime;
 
     /// <summary>Everything that a session begins with has been seen, and no greeting is about to open.</summary>
     public static bool IsGreetingOver(IWelcomeReward welcome) =>
@@ -122,7 +94,6 @@ public static class QuietMoment
     public static bool Follow(ITutorialBehaviour tutorial)
     {
         bool isBusy = IsAnythingShown(tutorial);
-        if (isBusy) _lastBusy = Clock.RealTime;
         if (IsRewardShowing) _lastReward = Clock.RealTime;
         if (Vector2.Distance(Touches.Pointer, _mouse) > Tremble) NoteMove();
         return isBusy;
@@ -133,7 +104,6 @@ public static class QuietMoment
     {
         if (!EntryPoint.IsPlaying || LoadCanvas.UsingLoadingScreen) return;
         _lastTouch = _lastWish = Clock.RealTime;
-        _touched = Touches.Pointer;
     }
 
     /// <summary>What comes next is no answer to the last touch, however soon it follows.</summary>
@@ -142,7 +112,8 @@ public static class QuietMoment
     /// <summary>A new scene begins with a moment of its own.</summary>
     public static void Forget()
     {
-        _lastTouch = _lastWish = _lastMove = _lastBusy = _lastReward = double.NegativeInfinity;
+        _lastTouch = _lastWish = _lastReward = double.NegativeInfinity;
+        _mouse = default;
         Array.Fill(LastAsked, double.NegativeInfinity);
     }
 
@@ -152,7 +123,7 @@ public static class QuietMoment
     /// </summary>
     private static void NoteMove()
     {
-        (_mouse, _lastMove) = (Touches.Pointer, Clock.RealTime);
+        _mouse = Touches.Pointer;
         if (Presence.IsAway) Presence.Touch();
     }
 

@@ -17,15 +17,6 @@ public sealed class PointerTests : IDisposable
         public void OnRelease(Touch touch) => Heard.Add($"release {touch.Position.X}");
     }
 
-    private sealed class Curtain : Component, IPressHandler
-    {
-        public void OnPress(Touch touch)
-        {
-            Object.SetActive(false);
-            Pointer.PassOn();
-        }
-    }
-
     private static string[] NamesAt(Vector2 point)
     {
         var names = new List<string>();
@@ -61,17 +52,6 @@ public sealed class PointerTests : IDisposable
         Stage.Image(window.Object, "row", y: 100, height: 200);
         Assert.Equal(["row", "window"], NamesAt(new Vector2(540, 1050)));
         Assert.Empty(NamesAt(new Vector2(540, 1070)));
-    }
-
-    [Fact]
-    public void What_gets_out_of_the_way_of_a_press_passes_it_on()
-    {
-        var canvas = _stage.Canvas();
-        var below = Stage.Image(canvas.Object, "below").Object.Add<Surface>();
-        var curtain = Stage.Image(canvas.Object, "curtain").Object.Add<Curtain>();
-        _stage.Host.Click(Screen.Size / 2);
-        Assert.False(curtain.Object.ActiveSelf);
-        Assert.Equal(["press 540", "release 540"], below.Heard);
     }
 
     /// <summary>A double click on a button must not buy what its window has uncovered.</summary>

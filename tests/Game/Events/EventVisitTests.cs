@@ -64,14 +64,6 @@ public sealed class EventVisitTests
     }
 
     [Fact]
-    public void The_city_s_manager_says_once_what_he_is_there_for()
-    {
-        using var game = new GameDriver(new GameSetup { City = Asia }.Saved($"hudToTell.{nameof(ActivateEventStartOffer)}", 2));
-        game.SkipUntil(() => game.Sees("bubble"), within: 20);
-        Assert.Equal(["City manager", "Hire a manager, and the whole city earns ×2 until the event ends."], game.Texts("bubble"));
-    }
-
-    [Fact]
     public void A_greeting_shows_the_coins_of_the_place_where_it_is_given()
     {
         using var game = new GameDriver(new GameSetup { City = Asia });

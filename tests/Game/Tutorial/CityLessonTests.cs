@@ -4,7 +4,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class CityLessonTests
 {
-    /// <summary>Of the welcome. The tutor asks for no more clicks, though his words stay while he shows the city.</summary>
+    /// <summary>Of the welcome. The tutor's words stay while the camera moves, but ask for no more clicks.</summary>
     private const int Lines = 3;
 
     [Theory]
@@ -35,16 +35,6 @@ public sealed class CityLessonTests
 
         Attend(place.Game, TutorialStep.SkyEventOrders);
         Assert.IsType<WarehouseUiView>(place.Game.Window);
-    }
-
-    [Fact]
-    public void Who_has_sold_something_before_hears_nothing_of_the_orders()
-    {
-        using var game = Enter(CityEventType.Sky, TutorialStep.SkyEventOrders);
-        new AutoPlayer(game).PlayUntil(() => game.Get<IWarehouse>().CurrentOrder is not null, 30);
-        game.CloseWindows();
-        game.Until(() => game.Get<ITutorialBehaviour>().IsTutorialStepCompleted(TutorialStep.SkyEventOrders));
-        Assert.Null(Pupil.Awaited());
     }
 
     [Theory]

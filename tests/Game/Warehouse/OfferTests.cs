@@ -73,14 +73,29 @@ public sealed class OfferTests
     [Fact]
     public void Managers_of_sales_make_orders_larger_and_dearer()
     {
-        ISalesManager[] hired = [Manager(SaleManagerType.Coins, 2), Manager(SaleManagerType.Product, 100), Manager(SaleManagerType.Income, 2)];
+        ISalesManager[] hired = [Manager(SaleManagerType.Coins, 1.5), Manager(SaleManagerType.Product, 50), Manager(SaleManagerType.Income, 2)];
         var managers = new StandIn<ISalesManagers>().Answer(all => all.GetActiveSalesManagers, hired);
         using var place = new Depository(Sizes(Saved(new())).Sheet<OrderProductPriceModifierData>(row => row.Modifier = 0).Replace(managers));
 
         var sales = Lists(place, 20).SelectMany(list => list.OfType<SalesOrder>()).Where(sale => !sale.IsGoodDeal);
         Assert.Equal(
-            [(2, 6, 24), (10, 16, 120), (18, 16, 216)],
+            [(1, 5, 12), (7, 5, 84), (13, 12, 156)],
             sales.Select(sale => (sale.ProductCount, sale.ManagerPointReward, (int)Math.Round(sale.Reward))).Distinct().Order());
+    }
+
+    /// <summary>Coins, pieces and materials are whole numbers.</summary>
+    [Fact]
+    public void The_first_levels_of_managers_already_change_an_order()
+    {
+        using var game = new GameDriver();
+        var managers = game.Tables<ManagersDataContainer>();
+        double coins = managers.SalesManagersData["Coins.Manager"].LevelData[0].Modifier;
+        double size = managers.SalesManagersData["Product.Manager"].LevelData[0].Modifier;
+        float materials = managers.VipManagersData["material.order.manager"].LevelData[0].Effect1;
+        int middling = game.Tables<WarehouseDataContainer>().OrdersBasicGameData[0].OrderMangerPointsRewardData.SecondIntervalReward;
+        Assert.True(Math.Round(middling * coins, MidpointRounding.AwayFromZero) > middling);
+        Assert.True((int)((1 + size / 100) * 40) > 40);
+        Assert.True((int)(materials * 5) > 5);
     }
 
     [Theory]

@@ -20,15 +20,11 @@ internal sealed class Finger
         Id = touch.Id;
         _start = touch.Position;
         _isClick = InputFeed.EndOf(Id) is { } end && Vector2.Distance(_start, end) <= DragDistance;
-        do
-        {
-            _front = Pointer.Front(touch.Position);
-            Pressed = PointerEvents.TakerAmong(_front);
-            if (PointerEvents.IsMeantForAnother(Pressed, _start, InputFeed.LastTime)) Pressed = null;
-            if (InputField.Focused is { } field && field.Object != Pressed) field.Leave();
-            PointerEvents.Tell<IPressHandler, Touch>(Pressed, touch, static (part, touch) => part.OnPress(touch));
-        }
-        while (Pointer.TakePassedOn());
+        _front = Pointer.Front(touch.Position);
+        Pressed = PointerEvents.TakerAmong(_front);
+        if (PointerEvents.IsMeantForAnother(Pressed, _start, InputFeed.LastTime)) Pressed = null;
+        if (InputField.Focused is { } field && field.Object != Pressed) field.Leave();
+        PointerEvents.Tell<IPressHandler, Touch>(Pressed, touch, static (part, touch) => part.OnPress(touch));
     }
 
     public int Id { get; }

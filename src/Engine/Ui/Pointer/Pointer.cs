@@ -9,7 +9,6 @@ public static class Pointer
     private static readonly CanvasMode[] FrontFirst = [CanvasMode.Overlay, CanvasMode.Camera, CanvasMode.World];
     private static readonly List<CanvasView> Views = [], OfCamera = [];
     private static readonly UiHitting Hitting = new();
-    private static bool _isPassedOn;
 
     /// <summary>
     /// All objects that take hits there, front first: overlays, canvases of cameras, canvases in the world; those of canvases with a
@@ -34,19 +33,6 @@ public static class Pointer
 
     /// <summary>The last click was there, a moment ago. Asked while a press lasts, it is the one before.</summary>
     public static bool IsSecondOfPair(Vector2 point) => PointerEvents.IsSecondOfPair(point, InputFeed.LastTime);
-
-    /// <summary>The mouse lies on something that it could press.</summary>
-    public static bool IsOnWidget => PointerEvents.HoveredWidget is { IsUsable: true };
-
-    /// <summary>Called by what hears of a press and gets out of its way: whatever lies there then is pressed instead.</summary>
-    public static void PassOn() => _isPassedOn = true;
-
-    internal static bool TakePassedOn()
-    {
-        bool isPassedOn = _isPassedOn;
-        _isPassedOn = false;
-        return isPassedOn;
-    }
 
     internal static SceneObject? Front(Vector2 point) => HitAll(point) is [var front, ..] ? front : null;
 

@@ -26,8 +26,6 @@ internal static class PointerEvents
     private static (Vector2 Pointer, int Fingers) _seen;
     private static (SceneObject? Met, Vector2 Spot, double Time) _lastClick;
 
-    public static Widget? HoveredWidget => _hovered.Exists() ? _hovered.Get<Widget>() : null;
-
     /// <summary>Scrolls the view under the pointer by notches of the wheel; false when none lies there.</summary>
     public static bool Scroll(Vector2 notches)
     {

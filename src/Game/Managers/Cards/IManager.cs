@@ -53,7 +53,7 @@ public interface IManager
     void ClearCards();
     ManagerSnapshot GetSnapshot();
 
-    /// <summary>Hears when he is unlocked, comes closer to it, changes level or has paid a reward.</summary>
+    /// <summary>Called when the card is unlocked or comes closer to it, changes level, or has paid a reward.</summary>
     void AddOnManagerAnyStateChangeCallback(Action callback);
 }
 
@@ -76,7 +76,7 @@ public interface IAutomatingManager : IManager
     bool CanBeAutomated { get; }
     int AutomationLevelRequirement { get; }
 
-    /// <summary>What he lacks until then.</summary>
+    /// <summary>What is missing until then.</summary>
     Phrase AutomationRequirement => AutomationLevelRequirement == 1
         ? Phrase.Of("hire.demand.managers", Phrase.Of(NameID))
         : Phrase.Of("optimize.demand", Phrase.Of(NameID), AutomationLevelRequirement);

@@ -11,7 +11,7 @@ public interface IManufacturerManagers
 
     string[] GetAllManufacturerManagers { get; }
 
-    /// <summary>Null when nobody can run this machine.</summary>
+    /// <summary>Null when this machine has no manager.</summary>
     IManufacturerManager? GetManufacturerManager(string buildingId);
 
     /// <summary>1 without a manager.</summary>
@@ -29,7 +29,7 @@ public interface IManufacturerManagers
     /// <summary>The machine stands: its manager may join.</summary>
     void OnManufacturerPurchase(string buildingId);
 
-    /// <summary>Who stands at a machine of a line: its manager's figure, counted from 1, or 0 while nobody is hired.</summary>
+    /// <summary>Who stands at a machine of a line: its manager's figure, counted from 1, or 0 while none is hired.</summary>
     int FigureAt(string buildingId, int id) => GetManufacturerManager(buildingId) is { Level: > 0 } ? id + 1 : 0;
 
     /// <summary>During a lesson: opens the window of the first tank's manager.</summary>

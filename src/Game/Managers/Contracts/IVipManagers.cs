@@ -8,10 +8,10 @@ public interface IVipManagers
 
     IVipManager? GetVipManagerByType(VipManagerType type);
 
-    /// <summary>The first thing that a manager adds; 1 without him.</summary>
+    /// <summary>The first thing that a manager adds; 1 without that manager.</summary>
     float GetVipMangerEffect1ByType(VipManagerType type);
 
-    /// <summary>The second thing that a manager adds; 1 without him.</summary>
+    /// <summary>The second thing that a manager adds; 1 without that manager.</summary>
     float GetVipMangerEffect2ByType(VipManagerType type);
 
     /// <summary>What a legendary manager adds to a stack of the warehouse.</summary>

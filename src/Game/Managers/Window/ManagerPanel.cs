@@ -52,8 +52,7 @@ internal static class ManagerPortraits
 {
     /// <summary>Before the managers have come into the game, a face answers a click with the time of their arrival.</summary>
     public static void SayWhenTheyCome(this Area face) =>
-        Refusal.Over(face, "locked.managers", static () => !ManagerPanelsController.IsManagerTutorialCompleted).Instead =
-            static () => ManagerPanelsController.TryMeet();
+        Refusal.Over(face, "locked.managers", static () => !ManagerPanelsController.IsManagerTutorialCompleted);
 
     /// <summary>Who is not hired is grey and has no level.</summary>
     public static void Show(this PortraitCard card, IManager manager, string levelKey, bool asOffer = false)

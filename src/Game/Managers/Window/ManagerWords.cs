@@ -62,7 +62,7 @@ internal static class ManagerWords
         _ => OfLegend((IVipManager)manager),
     };
 
-    /// <summary>What a manager from an event city improves, for a player who may not have him yet; empty for all others.</summary>
+    /// <summary>What a manager from an event city improves, for a player who may not have the card yet; empty for all others.</summary>
     public static Phrase GainsOfMaster(string id) => ManagerIds.VipManagerTypes.GetValueOrDefault(id) >= VipManagerType.SyrupMedal
         ? Phrase.Plain("+ {0}\n+ {1}", Phrase.Of($"mod1.{id}s"), Phrase.Of($"mod2.{id}s")) : default;
 
@@ -95,7 +95,7 @@ internal static class ManagerWords
     public static Phrase CardsOf(IManager manager) =>
         manager.IsMaxLevel ? "maxlevel.notion.small" : Phrase.Plain("{0}/{1}", manager.CardsCollected, manager.UpgradeCardCost);
 
-    /// <summary>The picture of his cards.</summary>
+    /// <summary>The picture of a manager's cards.</summary>
     public static string CardIconOf(IManager manager) => $"rarity/{manager.CardRarity.Look().Name()}.card";
 
     /// <summary>The picture of what a giver gives.</summary>
@@ -227,10 +227,10 @@ internal static class ManagerWords
 
     private static Phrase LessPercent(double percent) => Phrase.Plain($"−{percent:0.#}%");
 
-    /// <summary>Of the price that the player gets. Whoever is not hired yet sells nothing.</summary>
+    /// <summary>Of the price that the player gets; empty before the manager is hired.</summary>
     private static Phrase Share(double share) => share > 0 ? Phrase.Plain($"{share * 100:0}%") : default;
 
-    /// <summary>Nobody does anything every 0 seconds: whoever is not hired yet does it never.</summary>
+    /// <summary>Empty before the manager is hired: nothing happens every 0 seconds.</summary>
     private static Phrase Seconds(double seconds) => seconds > 0 ? Phrase.Plain("{0}{1}", $"{seconds:0.#}", Phrase.Of("seconds")) : default;
 
     private static Phrase ChangeOf(double seconds, string pattern) => seconds > 0 ? Phrase.Plain(pattern, Seconds(seconds)) : default;

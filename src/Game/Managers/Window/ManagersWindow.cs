@@ -41,7 +41,7 @@ public sealed partial class ManagersWindow : PanelBase
         Rehearse(Refresh);
     }
 
-    /// <summary>A city without blocks of some kind has no use for their tab; whoever opens the window hides it.</summary>
+    /// <summary>A city without managers of some kind hides their tab when the window opens.</summary>
     public void Fill(IReadOnlyList<IManager> managers)
     {
         IManager[] common = [.. managers.Where(static manager => !ManagerIds.IsOfWorkshop(manager.ID))];

@@ -9,9 +9,6 @@ public interface IPlayerOfficeInventory
     /// <summary>A module has got something out of others.</summary>
     bool HasUpgraded { get; }
 
-    /// <summary>Those that do something in the town as it is now, once they stand in the office.</summary>
-    IEnumerable<PlayerOfficeModuleItem> UsefulModules { get; }
-
     /// <param name="force">Also during a lesson.</param>
     void ActivateInventoryWindow(bool force);
 

@@ -1,37 +1,15 @@
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
 /// <summary>Points the hand at a widget, and waits for a click on it. When the widget does not show, the lesson goes on without the click.</summary>
 /// <param name="target">Asked for in every frame until there is one.</param>
-public abstract class HandCommand(Action executeCallback, TutorialIndicatorsView indicators, Func<UiRect?> target)
-    : CommandBase(executeCallback), IClickCommand
+public abstract class HandCommand(Action executeCallback, TutorialIndicatorsView indicators, Func<UiRect?> target) : CommandBase(executeCallback)
 {
     /// <summary>Seconds that a widget may be missing.</summary>
     private const float Patience = 2;
 
     private float _missed;
-
-    /// <summary>What the player may tap in the town instead, and what that does.</summary>
-    public (Func<Vector2, bool> IsMeant, Action Take)? Shortcut { get; init; }
-
-    public void Announce() => indicators.Announce(target);
-
-    public bool IsMeant(Vector2 point) => (indicators.Target is { } widget && widget.Covers(point)) || Shortcut?.IsMeant(point) == true;
-
-    public void Click()
-    {
-        if (!TryShortcut(Touches.Pointer)) Proceed();
-    }
-
-    /// <summary>False when nothing is meant there but the widget.</summary>
-    public bool TryShortcut(Vector2 point)
-    {
-        if (Shortcut is not var (isMeant, take) || !isMeant(point)) return false;
-        take();
-        return true;
-    }
 
     public override void Execute()
     {

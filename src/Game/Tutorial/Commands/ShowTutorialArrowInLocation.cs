@@ -7,31 +7,20 @@ namespace Velmora.Game;
 /// <param name="thing">Without one there is nothing to wait for.</param>
 /// <param name="isNeedless">What the tap would do has happened otherwise.</param>
 public class ShowTutorialArrowInLocation(Action executeCallback, ITutorialController tutorial, Func<SceneObject?> thing, Func<bool> isNeedless)
-    : CommandBase(executeCallback), IClickCommand
+    : CommandBase(executeCallback)
 {
     private BoxCollider? _shape;
-    private bool _isArrowShown;
 
     /// <summary>The middle of the thing's roof, or of the bubble over a sleeping vehicle, which would hide the arrow.</summary>
     protected virtual Vector3 Top =>
         _shape!.Pose.ToWorld(_shape.Get<SphereCollider>()?.Centre ?? _shape.Centre + Vector3.UnitY * (_shape.Size.Y / 2));
 
-    public void Announce()
-    {
-        _shape = thing() is { } found ? found.Get<BoxCollider>() ?? found.GetAbove<BoxCollider>() ?? found.GetBelow<BoxCollider>() : null;
-        if (_shape is null || _isArrowShown) return;
-        tutorial.Location.EnableTutorialArrow(tutorial.Location.Pose.ToLocal(Top));
-        _isArrowShown = true;
-    }
-
-    public bool IsMeant(Vector2 point) => _shape is not null && tutorial.TapCanvas.IsMeantFor(_shape.Object, Top, point);
-
-    public void Click() => tutorial.TapCanvas.Tap();
-
     public override void Execute()
     {
-        Announce();
-        if (_shape is not null) tutorial.TapCanvas.Offer(_shape.Object, Top);
+        _shape = thing() is { } found ? found.Get<BoxCollider>() ?? found.GetAbove<BoxCollider>() ?? found.GetBelow<BoxCollider>() : null;
+        if (_shape is null) return;
+        tutorial.Location.EnableTutorialArrow(tutorial.Location.Pose.ToLocal(Top));
+        tutorial.TapCanvas.Offer(_shape.Object, Top);
     }
 
     public override void Proceed()
@@ -48,7 +37,6 @@ public class ShowTutorialArrowInLocation(Action executeCallback, ITutorialContro
     public override void Release()
     {
         tutorial.Location.DisableTutorialArrow();
-        _isArrowShown = false;
         tutorial.TapCanvas.Withdraw();
     }
 }

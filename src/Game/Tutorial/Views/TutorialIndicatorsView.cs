@@ -19,17 +19,11 @@ public sealed partial class TutorialIndicatorsView : Component
     private Func<UiRect?>? _find;
     private float _darkness;
 
-    /// <summary>The tutor still speaks: nothing is dimmed, and no hand asks for the click yet.</summary>
-    private bool _isAhead;
-
     /// <summary>The side from which the hand points at the middle of the widget.</summary>
     private (Vector2 At, float Angle)? _approach;
 
     /// <summary>The widget that it points at; null while there is none to see.</summary>
     public UiRect? Target => _echo.Original is { Object.ActiveInScene: true } shown ? shown : null;
-
-    /// <summary>The widget that it looks for, for as long as that is hidden.</summary>
-    public SceneObject? Missing => Target is null && _find?.Invoke() is { Object: { ActiveSelf: false } hidden } ? hidden : null;
 
     public void SetOnClickListener(Action listener) => _clickButton.Clicked.Add(listener);
 
@@ -40,19 +34,11 @@ public sealed partial class TutorialIndicatorsView : Component
         _find = target;
     }
 
-    /// <summary>Rings the widget of which the tutor speaks, and lights it up.</summary>
-    public void Announce(Func<UiRect?> target)
-    {
-        ShowTutorialHand(target);
-        _isAhead = true;
-    }
-
     public void HideTutorialHand()
     {
         _find = null;
         _echo.Original = null;
         _approach = null;
-        _isAhead = false;
         _root.Object.SetActive(false);
     }
 
@@ -92,9 +78,6 @@ public sealed partial class TutorialIndicatorsView : Component
         var middle = (low + high) / 2;
         _ring.Rect.AnchoredPosition = _clickButton.Rect.AnchoredPosition = middle;
         _ring.Rect.Size = _clickButton.Rect.Size = high - low;
-        _clickButton.Object.SetActive(!_isAhead);
-        _hand.Object.SetActive(!_isAhead);
-        if (_isAhead) return;
 
         if (_approach is not { } approach || Vector2.Distance(approach.At, middle) > 1)
             _approach = approach = (middle, HandApproach.To(target, low, high, Rect));
@@ -106,7 +89,7 @@ public sealed partial class TutorialIndicatorsView : Component
     /// <summary>It lasts from one widget to the next.</summary>
     private void Dim()
     {
-        _darkness = Math.Clamp(_darkness + (_find is null || _isAhead ? -1 : 1) * Clock.RealDelta / FadeTime, 0, 1);
+        _darkness = Math.Clamp(_darkness + (_find is null ? -1 : 1) * Clock.RealDelta / FadeTime, 0, 1);
         _dim.Object.SetActive(_darkness > 0);
         _dim.Colour = Colour.White.WithAlpha(_darkness * (ViewHolder.CurrentPanel is null ? 1 : DimnessOverWindows));
     }

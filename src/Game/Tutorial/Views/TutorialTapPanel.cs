@@ -6,8 +6,6 @@ namespace Velmora.Game;
 /// <summary>Lies over the whole screen, and keeps every press from what is behind it.</summary>
 public sealed class TutorialTapPanel : Component, ILayout, IPressHandler, IReleaseHandler
 {
-    public Listeners Pressed { get; } = new();
-
     /// <summary>Hears where on the screen a press has ended.</summary>
     public Listeners<Vector2> Released { get; } = new();
 
@@ -15,7 +13,7 @@ public sealed class TutorialTapPanel : Component, ILayout, IPressHandler, IRelea
 
     public void ToggleVisible(bool value) => Object.SetActive(value);
 
-    public void OnPress(Touch touch) => Pressed.Raise();
+    public void OnPress(Touch touch) { }
 
     public void OnRelease(Touch touch) => Released.Raise(touch.Position);
 }

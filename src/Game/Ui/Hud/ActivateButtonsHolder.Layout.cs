@@ -88,7 +88,7 @@ public partial class ActivateButtonsHolder
         Add<ActivateBattlePassPanelButton>(_battlePass).SetVisible(false);
         var row = _places[HudPlace.Offers] = Line(_offers, HudTile.Size, Places(6, new(-150, 0), next: new(-300, -170)))
             .At(Edge, Top, from: Corner.TopRight);
-        Cross(right, row);
+        row.Get<HudLine>()!.Crossing = right.Get<HudLine>();
         _inEveryCity.Add((_sideOffersPanel.Object, HudPlace.Left, HudPlace.EventLeft));
         _inEveryCity.Add((pigBank.Object, HudPlace.Left, HudPlace.EventRight));
         _inEveryCity.Add((idleTransport.Object, HudPlace.Left, HudPlace.EventLeft));
@@ -120,21 +120,15 @@ public partial class ActivateButtonsHolder
         return group;
     }
 
-    /// <summary>Buttons that keep their places; it is as large as one of them.</summary>
+    /// <summary>It is as large as one of its buttons.</summary>
     private static Area Line(Area offers, float size, Func<int, Vector2> placeAt)
     {
         var line = Group(offers, "line").Sized(size, size);
-        line.Object.Add(new SteadyPlaces { PlaceAt = placeAt });
+        line.Object.Add(new HudLine { PlaceAt = placeAt });
         return line;
     }
 
     /// <summary>Where the buttons of a line stand: so many one after the other, and all others in a second line that begins elsewhere.</summary>
     private static Func<int, Vector2> Places(int most, Vector2 step, Vector2 next) =>
         place => place < most ? step * place : next + step * (place - most);
-
-    private static void Cross(Area column, Area row)
-    {
-        var (down, across) = (column.Get<SteadyPlaces>()!, row.Get<SteadyPlaces>()!);
-        (down.Crossing, across.Crossing) = (across, down);
-    }
 }

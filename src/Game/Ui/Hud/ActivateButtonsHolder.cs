@@ -46,7 +46,6 @@ public partial class ActivateButtonsHolder : PanelBase, ILayout
         _defaultLocationPanel?.Object.SetActive(location == GameLocation.Factory);
         _parkPanel?.Object.SetActive(location == GameLocation.Park);
         ShowOffers();
-        foreach (var line in _places.Values) line.Get<SteadyPlaces>()!.BeginAnew();
     }
 
     /// <summary>Counts from the next change of the location on.</summary>

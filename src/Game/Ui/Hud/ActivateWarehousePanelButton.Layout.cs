@@ -5,7 +5,6 @@ namespace Velmora.Game;
 public partial class ActivateWarehousePanelButton
 {
     private string _plate = "";
-    private Phrase _use;
 
     /// <summary>Puts a new one on a tile; on a small tile the time stands in place of the name.</summary>
     internal static T On<T>(HudTile tile, Phrase name, Phrase use, bool isSmall = false) where T : ActivateWarehousePanelButton, new()
@@ -15,16 +14,13 @@ public partial class ActivateWarehousePanelButton
         var button = new T
         {
             _plate = isSmall ? "hud/tile.small" : "hud/dock",
-            _use = use,
             _timerObject = timer,
             _timerText = isSmall ? timer.Label(size: 30).Across(-8, -8, -8, 42, Corner.Bottom) : timer.Get<Sign>()!.Label,
             _completedOrderIcon = tile.Badge(),
-            _orderProgressFill = face.Bar(height: 26, textSize: 28).Across(56, 40, 10, from: Corner.Bottom),
+            _orderProgressFill = face.Bar(height: 26, textSize: 28).Across(16, 40, 16, from: Corner.Bottom),
             _tooltip = TooltipButton.Lock(tile, name, use),
             _createdOrdersIcon = tile.Badge(""),
         };
-        // Without the van, the bar would seem to say how full the warehouse is.
-        button._orderProgressFill.AsArea().Icon("transport/van.blue", 66).At(-56, -4, from: Corner.Left);
         foreach (var part in (Component[])[timer, button._completedOrderIcon, button._orderProgressFill, button._tooltip])
             part.Object.SetActive(false);
         return button;

@@ -53,7 +53,6 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     public void SetOrderInProgressIconActive(bool value)
     {
         _orderProgressFill.SetActiveOptimize(value);
-        if (!value) Explain(_use);
         if (value) Look(BgOrderInProgressIconSprite, false);
     }
 
@@ -73,7 +72,6 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
     {
         float share = (float)count / requiredCount;
         _orderProgressFill.Show(share, $"{(int)(share * 100)}%");
-        Explain(Phrase.Of("about.loading.hud", count, requiredCount));
     }
 
     public void UpdateCreatedOrdersCountText(int count)
@@ -85,11 +83,6 @@ public partial class ActivateWarehousePanelButton : ActivatePanelSimpleButton
         }
         SetCreatedOrdersCountIconActive(true, true);
         _createdOrdersIcon.Label.Text = count.ToString();
-    }
-
-    private void Explain(Phrase text)
-    {
-        if (Get<PartHint>() is { } hint && hint.Text != text) hint.Text = text;
     }
 
     private void Look(string ground, bool callsForAttention)

@@ -29,11 +29,6 @@ public sealed class PartHint : Component, IHoverHandler, IExplanation
         if (_bubble is null) Bubble.OnHover(true);
     }
 
-    public bool IsTelling => _bubble is { IsAnswering: true };
-
-    /// <summary>Tells it unasked for so many seconds, while the player goes on.</summary>
-    public void Tell(double seconds) => Bubble.Answer();
-
     public void Answer() => Bubble.Answer();
 
     public void Hush() => _bubble?.SetActive(false);

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The warehouse's manager sells what takes the most room, and as much of it as his level allows.</summary>
+/// <summary>Automatic sales take what needs the most room, and as much of it as the manager's level allows.</summary>
 internal sealed class ManagerOrderGeneration(WarehouseStock stock, MarketPrice market, IStorageManager manager)
 {
     /// <summary>Null when there would be nothing in it.</summary>

@@ -40,7 +40,7 @@ public abstract class BaseOrder(int productCount, ProductType productType) : IOr
         if (CollectedProduct >= ProductCount) State = OrderState.Completed;
     }
 
-    /// <summary>The client takes what he has got, and pays for that much.</summary>
+    /// <summary>The client takes what has been delivered, and pays for that much.</summary>
     public virtual void Settle()
     {
         ProductCount = CollectedProduct;

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The sales that the warehouse's manager makes while he is told to. They pay by themselves.</summary>
+/// <summary>The automatic sales, which the warehouse's manager makes while they are switched on. They pay by themselves.</summary>
 internal sealed class ManagerOrders(
     OrderLine line, WarehouseStock stock, ManagerOrderGeneration generation, OrderRewards rewards, IWarehouseStorageManager manager)
     : OrderCycle(line, static order => order.Type == OrderType.ManagerSale)
@@ -34,6 +34,6 @@ internal sealed class ManagerOrders(
         if (Running is { } order && order.ProductType == type && !rewards.Settle(order)) Finish();
     }
 
-    /// <summary>Switched on, he pauses before his first sale.</summary>
+    /// <summary>A pause comes before the first sale.</summary>
     public void OnAutomationChanged(bool isOn) => Wait.Start(isOn ? manager.StorageModifier3 : 0);
 }

@@ -5,7 +5,7 @@ internal sealed class OrderDelivery(OrderLine line, OrderRewards rewards, Wareho
 {
     [Inject] private IWorkshop _workshop = null!;
 
-    /// <summary>Without a current order nothing happens, and nobody is called back.</summary>
+    /// <summary>Without a current order nothing happens, and the loader is not called back.</summary>
     public void SubmitProduct(
         IReadOnlyList<FinishedProduct> products, IFinishedProductLoaderView loader, Action<FinishedProduct>? onEach, Action? onCompleted)
     {
@@ -24,7 +24,7 @@ internal sealed class OrderDelivery(OrderLine line, OrderRewards rewards, Wareho
         }
     }
 
-    /// <summary>Without a loader and his way.</summary>
+    /// <summary>Without a loader.</summary>
     /// <param name="most">How many pieces there are.</param>
     /// <returns>How many the order has got.</returns>
     public int DeliverAtOnce(IOrder? order, ProductType type, int most)

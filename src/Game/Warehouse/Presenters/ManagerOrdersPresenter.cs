@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Shows what the warehouse's manager is selling, or what he lacks to begin.</summary>
+/// <summary>Shows what the warehouse's manager is selling, or what is missing before the manager can.</summary>
 internal sealed class ManagerOrdersPresenter(OrderBook book) : WindowPresenter
 {
     [Inject] private IManagerWindowTabActivator _managersWindow = null!;

@@ -8,7 +8,7 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
 
     private ManualOrders Sales => book.Sales;
 
-    /// <summary>He speaks while there is nothing to choose from.</summary>
+    /// <summary>While there is nothing to choose from, the keeper speaks.</summary>
     private string KeeperSays => Sales.IsAvailable ? "status.order3.SnO" : stock.IsEmpty ? "status.order4.SnO" : "status.order2.description.SnO";
 
     protected override void Connect()

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Says what the warehouse's manager is doing, and switches his sales on and off.</summary>
+/// <summary>Says how the automatic sales stand, and switches them on and off.</summary>
 public sealed class WaitNewManagerOrderPanel : Component, ILayout
 {
     private Image _portrait = null!;
@@ -32,7 +32,7 @@ public sealed class WaitNewManagerOrderPanel : Component, ILayout
 
     public void SetOnAutomationToggle(Action<bool> onClick) => _automationToggle.Changed.Add(onClick);
 
-    /// <summary>Only shows it: nobody is called.</summary>
+    /// <summary>Only shows it, without raising a change.</summary>
     public void SetAutomationEnabled(bool value)
     {
         if (_automationToggle.IsOn != value) _automationToggle.SetSilently(value);

@@ -9,7 +9,6 @@ public sealed class TimedOffersTour() : TourCase(
 {
     protected override GameSetup Setup => new GameSetup { Tier = 5, Offers = true }
         .Saved("workshop.stage", 3)
-        .Saved("moneyToTell.currency/hard", 2).Saved("moneyToTell.currency/manager", 2)
         .Sheet<WeekOfferBasicGameData>(static week => week.WeekOfferBasicData.OfferDuration = 7 * 24);
 
     protected override void Prepare(GameDriver game)
@@ -37,7 +36,6 @@ public sealed class TimedOffersTour() : TourCase(
         Game.Picture("wide hud with all offers");
         Game.Click(nameof(CascadeOfferActivateButton));
         Game.Click($"{nameof(CascadeOfferWindow)}/step 1/free");
-        Game.Picture("what a first reward is for");
         Game.See($"{nameof(CascadeOfferWindow)}/step 1/2");
     }
 

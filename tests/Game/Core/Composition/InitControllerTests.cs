@@ -82,8 +82,6 @@ public sealed class InitControllerTests : IDisposable, ICompositor
     {
         public bool IsShowingTutorial => false;
 
-        public bool IsLessonDue => false;
-
         public TutorialStep CurrentStep => TutorialStep.None;
 
         public void AcquireDatabase(IDataBase db) { }

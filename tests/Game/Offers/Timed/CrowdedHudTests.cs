@@ -59,33 +59,6 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
-    public void No_button_moves_when_another_comes_or_goes()
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 1 });
-        game.Pass(3);
-        var boosters = game.Get<SideOffersPanel>();
-        var (pigBank, daily) = (Button<ActivatePigBankPanelButton>(game), Button<ActivateDailyPanelButton>(game));
-        foreach (var type in (SideOfferType[])[SideOfferType.SpeedUp, SideOfferType.AddBerries]) boosters.SetOfferEnabled(type, true);
-        pigBank.SetVisible(true);
-        game.Pass(1);
-        var (berries, savings) = (PlaceOf(boosters, SideOfferType.AddBerries), BoxOf(pigBank.Object));
-
-        boosters.SetOfferEnabled(SideOfferType.SpeedUp, false);
-        game.Pass(1);
-        var free = PlaceOf(boosters, SideOfferType.SpeedUp);
-        boosters.SetOfferEnabled(SideOfferType.Investor, true);
-        game.Pass(.1);
-        Assert.NotEqual(free, PlaceOf(boosters, SideOfferType.Investor));
-
-        game.Pass(4);
-        game.Host.Move(free);
-        daily.SetVisible(true);
-        game.Pass(.1);
-        Assert.NotEqual(free, MiddleOf(daily.Object));
-        Assert.Equal((berries, savings), (PlaceOf(boosters, SideOfferType.AddBerries), BoxOf(pigBank.Object)));
-    }
-
-    [Fact]
     public void Every_bubble_lies_before_all_other_buttons()
     {
         using var game = new GameDriver(new GameSetup { Tier = 5 });
@@ -93,7 +66,7 @@ public sealed class CrowdedHudTests
         game.Pass(3);
         SceneObject[] parts = [.. ShowEverything(game), .. game.Get<SideOffersPanel>().Object.GetAllBelow<Booster>().Select(static it => it.Object)];
         var covers = parts.Select(CoversOf).OfType<string[]>().ToArray();
-        Assert.True(covers.Length > 15, $"{covers.Length} of {parts.Length}");
+        Assert.True(covers.Length > 10, $"{covers.Length} of {parts.Length}");
         Assert.True(!covers.Any(static one => one.Length > 0), string.Join("\n", covers.SelectMany(static one => one)));
 
         string[]? CoversOf(SceneObject part)
@@ -105,45 +78,6 @@ public sealed class CrowdedHudTests
             var (low, high) = BoxOf(bubble);
             return [.. Enumerable.Range(1, 9).Select(tenths => Pointer.HitAll(Vector2.Lerp(low, high, tenths / 10f))[0])
                 .Where(top => top != bubble).Select(top => $"{Sight.PathOf(top)} covers what {Sight.PathOf(part)} says").Distinct()];
-        }
-    }
-
-    [Fact]
-    public void Who_comes_back_finds_his_old_place_and_gaps_close_only_while_nobody_looks()
-    {
-        using var game = new GameDriver(new GameSetup { Tier = 1 });
-        game.Pass(3);
-        var (savings, boosters) = (Button<ActivatePigBankPanelButton>(game), game.Get<SideOffersPanel>());
-        foreach (var type in (SideOfferType[])[SideOfferType.Investor, SideOfferType.SpeedUp])
-        {
-            boosters.SetOfferEnabled(type, true);
-            game.Pass(.1);
-        }
-        var (first, second, third) = (MiddleOf(savings.Object), PlaceOf(boosters, SideOfferType.Investor), PlaceOf(boosters, SideOfferType.SpeedUp));
-
-        boosters.SetOfferEnabled(SideOfferType.Investor, false);
-        boosters.SetOfferEnabled(SideOfferType.SpeedUp, false);
-        game.Pass(20);
-        boosters.SetOfferEnabled(SideOfferType.SpeedUp, true);
-        LookIntoShop();
-        Assert.Equal(third, PlaceOf(boosters, SideOfferType.SpeedUp));
-
-        game.Pass(45);
-        Assert.Equal(third, PlaceOf(boosters, SideOfferType.SpeedUp));
-        LookIntoShop();
-        Assert.Equal((first, second), (MiddleOf(savings.Object), PlaceOf(boosters, SideOfferType.SpeedUp)));
-
-        savings.SetVisible(false);
-        game.Pass(4);
-        game.LeaveOpen(360);
-        Assert.Equal(first, PlaceOf(boosters, SideOfferType.SpeedUp));
-
-        void LookIntoShop()
-        {
-            game.Click(nameof(ActivateShopWindowButton));
-            game.Pass(1);
-            game.CloseWindows();
-            game.Pass(1);
         }
     }
 
@@ -163,19 +97,19 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
-    public void A_first_offer_stands_at_the_edge_and_stays_there_when_something_else_comes()
+    public void Offers_stand_at_the_edge_until_an_event_has_its_button_there()
     {
         using var game = new GameDriver(new GameSetup { Tier = 1 });
         game.Pass(3);
         var (offer, pass) = (Button<ActivateVipOffer>(game), Button<ActivateBattlePassPanelButton>(game));
         game.Pass(.2);
-        var place = BoxOf(offer.Object);
-        Assert.InRange(place.High.X, Screen.Width - 30, Screen.Width);
+        var place = MiddleOf(offer.Object);
+        Assert.InRange(BoxOf(offer.Object).High.X, Screen.Width - 30, Screen.Width);
 
         pass.SetVisible(true);
         game.Pass(.2);
-        Assert.Equal(place, BoxOf(offer.Object));
-        Assert.True(BoxOf(pass.Object).High.Y < place.Low.Y);
+        Assert.Equal(place, MiddleOf(pass.Object));
+        Assert.True(BoxOf(offer.Object).High.X < BoxOf(pass.Object).Low.X);
     }
 
     /// <returns>The buttons of the HUD; the boosters are not among them.</returns>

@@ -141,7 +141,6 @@ public sealed class FleetTests : IDisposable
     private sealed class NoLessons : ITutorialBehaviour
     {
         public bool IsShowingTutorial => false;
-        public bool IsLessonDue => false;
         public TutorialStep CurrentStep => TutorialStep.None;
         public bool IsTutorialStepCompleted(TutorialStep step) => true;
         public void Proceed(Type command) { }

@@ -21,6 +21,7 @@ public sealed class TruckLessonTests
 
         game.Pass(.5);
         trucks.SetCanAwake(true);
+        game.Pass(1); // or it would be the second click of a pair
         game.Tap(nameof(BerryTruckView));
         Assert.Equal([typeof(ShowTutorialArrowInLocation)], commands);
 

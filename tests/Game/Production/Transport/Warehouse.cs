@@ -87,7 +87,6 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
     public OrderType Type => OrderType.ManualSale;
     public void RemoveProductType(params IReadOnlyList<ProductType> types) => throw new NotSupportedException();
     public void PrepareForFullWorkshopTutorialStep() => throw new NotSupportedException();
-    public void OfferForLesson(double minutes) => throw new NotSupportedException();
     public void CollectItem() => throw new NotSupportedException();
     public void CancelOrder() => throw new NotSupportedException();
     public OrderSnapshot GetSnapshot() => throw new NotSupportedException();

@@ -9,11 +9,10 @@ internal sealed class LessonsHabit : PlayerHabit
     private const double MoneyOfLessons = 145;
 
     [Inject] private ITutorialBehaviour _tutorial = null!;
-    [Inject] private TutorialCharacterView _tutor = null!;
 
     public override HabitTurn When => HabitTurn.First;
 
-    public override bool TakesAllAttention => _tutor.IsLookingIn || _tutorial.CurrentStep != TutorialStep.None;
+    public override bool TakesAllAttention => _tutorial.CurrentStep != TutorialStep.None;
 
     public override void Act()
     {

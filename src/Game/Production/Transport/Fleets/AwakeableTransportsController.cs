@@ -84,7 +84,6 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
 
     public void WakeByHand()
     {
-        Tutorial.SpareLessonsAboutSleepers();
         AwakeEntities();
     }
 

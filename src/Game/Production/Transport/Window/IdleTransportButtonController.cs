@@ -19,7 +19,6 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     [Inject] private IOrders _orderController = null!;
     [Inject] private ICamera _camera = null!;
     [Inject] private ICurrentLocation _location = null!;
-    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IdleTransportButton? _button = null;
     [Inject] private WarehouseUiView? _warehouseUIView = null;
 
@@ -64,7 +63,6 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     {
         TransportViewBase[] sleepers = [.. fleet.GetIdleEntities()];
         if (sleepers.Length == 0) return false;
-        _tutorial.SpareLessonsAboutSleepers();
         last = last + 1 < sleepers.Length ? last + 1 : 0;
         routines.Run(_flight.To(_camera, sleepers[last].Pose.LocalPosition + Offset, FlightSeconds, Ease.InOut));
         return true;

@@ -18,7 +18,4 @@ internal sealed record CityLessons(TutorialStep Start, TutorialStep Orders, Tuto
     public int OrdersLine => FirstLine + 3;
 
     public static CityLessons Of(CityEventType city) => ByCity[city];
-
-    /// <summary>The lesson about the first sale, also of the factory.</summary>
-    public static TutorialStep OrdersIn(CityEventType city) => city == CityEventType.None ? TutorialStep.Orders : Of(city).Orders;
 }

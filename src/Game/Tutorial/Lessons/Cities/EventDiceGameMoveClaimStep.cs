@@ -15,13 +15,14 @@ internal sealed class EventDiceGameMoveClaimStep(CityEventType city) : StepBase
 
     public override bool CanStart => Tutorial.IsTutorialStepCompleted(_lessons.Start) && !_shopController.IsFreeLootboxClaimed;
 
-    protected override void OnHeard() => Tutorial.SetStepCompletedFlag(StepType, track: true);
+    protected override void OnStepStarted() => Tutorial.SetStepCompletedFlag(StepType, track: true);
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         .. Talk(_lessons.DiceLine),
         OpenWith(_shopButton, _shop, () => _shop.SmoothScrollTo(_shop.DiceGameMovesContent)),
         Lock(_shop),
+        WaitUntil(() => !_shop.IsScrolling),
         ClickOn(() => _shopController.GetDiceGameMovePackOffer(city)?.FreeButton?.Rect),
         Unlock(_shop),
         Watch(TakeDice),

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The tutor welcomes the player to a city, shows him its landmark, and leaves him at the first tank.</summary>
+/// <summary>The tutor welcomes the player to a city and shows its landmark.</summary>
 internal sealed class EventFirstStartStep(CityEventType city) : StepBase
 {
     private readonly CityLessons _lessons = CityLessons.Of(city);
@@ -8,8 +8,6 @@ internal sealed class EventFirstStartStep(CityEventType city) : StepBase
     public override TutorialStep StepType => _lessons.Start;
 
     public override bool CanStart => true;
-
-    public override bool IsPressing => true;
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -11,7 +11,7 @@ internal sealed class EventOrdersStep(CityEventType city) : WarehouseStepBase
 
     public override bool CanStart => _warehouseController.GetStoredProductTypeCount(ProductType.ProductType1) > 1;
 
-    protected override void OnHeard() => Tutorial.SetStepCompletedFlag(StepType, track: true);
+    protected override void OnStepStarted() => Tutorial.SetStepCompletedFlag(StepType, track: true);
 
     protected override IEnumerable<ICommand> CreateCommands() => [.. Talk(_lessons.OrdersLine), OpenWarehouse()];
 }

@@ -12,7 +12,7 @@ internal sealed class DailyTasksMeetStep : StepBase
     public override bool CanStart =>
         Tutorial.GameData.IsMiniGameInTest && _prestige.CurrentTier >= Tutorial.GameData.Basic.MiniGame.RequiredPrestigeDailyTask;
 
-    protected override void OnHeard() => Tutorial.SetStepCompletedFlag(StepType, track: true);
+    protected override void OnStepStarted() => Tutorial.SetStepCompletedFlag(StepType, track: true);
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The player has his first ticket: the tutor takes him to the chest and starts a game with him.</summary>
+/// <summary>The player has a first ticket, and the tutor leads to the chest and starts a game.</summary>
 internal sealed class MiniGameMeetStep : StepBase
 {
     [Inject] private IMiniGameTicketsCurrency _tickets = null!;
@@ -14,7 +14,7 @@ internal sealed class MiniGameMeetStep : StepBase
     /// <summary>Only there when the game is switched on and the tier is high enough.</summary>
     private static ActivateMiniGameButton? Button => ViewHolder.GetView<ActivateMiniGameButton>();
 
-    protected override void OnHeard()
+    protected override void OnStepStarted()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         if (Button is null) return;

@@ -15,10 +15,7 @@ internal sealed class OfficeModulesMeetStep : OfficeStepBase
 
     public override bool CanStart => Tutorial.GameData.IsMiniGameInTest && Office.IsInit && _miniGameController.SessionCount > 0;
 
-    /// <summary>It tells what to do with the chest that has just been opened.</summary>
-    public override bool IsPressing => true;
-
-    protected override void OnHeard()
+    protected override void OnStepStarted()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         _miniGameTicketsCurrency.AddMiniGameTicketsCurrency(Source, Source, "", Tickets);
@@ -31,7 +28,7 @@ internal sealed class OfficeModulesMeetStep : OfficeStepBase
         .. Talk(91),
         Watch(() => _rewardEffects.EnableRewardEffect(Tickets, "MinigameTickets")),
         .. Talk(88),
-        .. OpenModule(() => CellOf(Office.GetItemById(Gift), Inventory)),
+        .. OpenModule(() => CellOf(Gift, Inventory)),
         .. PressOnCard(() => ModuleWindow.EquipButtonRect, ModuleWindow.CallEquipButton),
     ];
 }

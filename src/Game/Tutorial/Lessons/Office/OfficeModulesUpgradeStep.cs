@@ -1,12 +1,9 @@
 namespace Velmora.Game;
 
-/// <summary>
-/// A chest has given one fine module and five others: the player feeds five like these to it, and keeps his own. As long as nothing in his town
-/// gains by it, he feeds them to one by which he earns more at once.
-/// </summary>
+/// <summary>A chest has given one fine module and five plain ones: the player feeds them to it.</summary>
 internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
 {
-    private const string Find = "MayorWall", Box = "ModuleBigLootbox";
+    private const string Core = "MayorWall";
 
     private static readonly string[] Materials = ["ArtistCharacter", "EngineerCharacter", "SurvivorFurniture", "ActorGarden", "CourierCharacter"];
 
@@ -14,62 +11,51 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     [Inject] private PlayerOfficeModuleUpgradeWindow _upgradeWindow = null!;
 
     private readonly List<string> _picked = [];
-    private PlayerOfficeModuleItem? _core;
 
     /// <summary>The office holds the result of the upgrade, although the player has not come so far.</summary>
     private bool _isSwapped;
 
     /// <summary>What the lesson works with.</summary>
-    public static IReadOnlyList<string> Modules { get; } = [Find, .. Materials];
+    public static IReadOnlyList<string> Modules { get; } = [Core, .. Materials];
 
     public override TutorialStep StepType => TutorialStep.OfficeModulesUpgradeStep;
 
     public override bool CanStart => Tutorial.GameData.IsMiniGameInTest && Office.IsInit
         && _miniGame.SessionCount >= Tutorial.GameData.Basic.MiniGame.ModuleUpgradeTutorialStepStartSessionCount;
 
-    public override bool IsNeedless => Office.GetItemById(Find) is not { Level: 1 } || Office.HasUpgraded;
+    protected override bool IsNeedless => Office.HasUpgraded;
 
-    /// <summary>What stands in the office before what only could.</summary>
-    private PlayerOfficeModuleItem? BestCore => Office.GetItemById(Find) is { } find
-        ? Office.UsefulModules.Where(module => module.Level == 1 && module.Rarity <= find.Rarity)
-            .OrderByDescending(module => (module == find, module.IsEquipped, module.Rarity)).FirstOrDefault(find)
-        : null;
-
-    /// <summary>Once its words were heard the lesson never comes again, so a game that ends during a pause is saved as if it were over.</summary>
+    /// <summary>The lesson never comes again, so a game that ends during a pause is saved as if it were over.</summary>
     public override void OnPause(bool state)
     {
-        if (state && IsHeard && !_isSwapped && Materials.All(IsSpare)) Swap();
+        if (state && !_isSwapped && Materials.All(IsSpare)) Swap();
         else if (!state && _isSwapped) SwapBack();
     }
 
-    protected override void OnHeard()
+    /// <summary>The tutor brings what is gone or in use.</summary>
+    protected override void OnStepStarted()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         _picked.Clear();
         _isSwapped = false;
-        _core = BestCore;
-        CollectMaterials("tutor");
+        if (Office.GetItemById(Core) is null) Collect(Core);
+        foreach (string id in Materials)
+            if (!IsSpare(id)) Collect(id);
     }
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         .. Talk(90),
-        .. OpenModule(() => CellOf(_core, Inventory)),
-        .. PressOnCard(() => ModuleWindow.UpgradeButtonRect, OpenUpgrade),
+        .. OpenModule(() => CellOf(Core, Inventory)),
+        .. PressOnCard(() => ModuleWindow.UpgradeButtonRect, ModuleWindow.CallUpgradeButton),
         Lock(_upgradeWindow),
         .. Materials.Select(PickOut),
         ClickOn(() => _upgradeWindow.UpgradeButton.Rect),
         Do(() => _upgradeWindow.UpgradeButton.Clicked.Raise()),
     ];
 
-    private void OpenUpgrade()
-    {
-        ModuleWindow.CallUpgradeButton();
-        _upgradeWindow.Teach(Materials);
-    }
-
     private ICommand PickOut(string id) => ClickOn(
-        () => CellOf(Office.GetItemById(id), _upgradeWindow)?.Rect,
+        () => CellOf(id, _upgradeWindow)?.Rect,
         onClick: () =>
         {
             _picked.Add(id);
@@ -79,28 +65,24 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
 
     private void Pick(string id)
     {
-        if (CellOf(Office.GetItemById(id), _upgradeWindow) is { } cell) Office.UpgradeModuleWindowItemTapHandler(cell.MappingIndex);
+        if (CellOf(id, _upgradeWindow) is { } cell) Office.UpgradeModuleWindowItemTapHandler(cell.MappingIndex);
     }
 
-    /// <summary>They come after what the player has of their kind, and so are the ones that the lesson uses up.</summary>
-    private void CollectMaterials(string source)
-    {
-        foreach (string id in Materials) Office.CollectPlayerOfficeModuleItem(source, id, 1);
-    }
+    private void Collect(string id) => Office.CollectPlayerOfficeModuleItem("tutor", id, 1);
 
     private void Swap()
     {
         _isSwapped = true;
-        _core!.ForceSetLevel(_core.GetLevelReachedWithPoints(Materials.Sum(id => Office.GetItemById(id)!.UpgradePointsValue)));
+        Office.GetItemById(Core)!.ForceSetLevel(2);
         foreach (string id in Materials) Office.DeleteItem(id);
     }
 
-    /// <summary>The modules come back as new ones, so those that were picked are picked again.</summary>
+    /// <summary>The modules are new ones now, so what the player had picked is picked again.</summary>
     private void SwapBack()
     {
         _isSwapped = false;
-        _core!.ForceSetLevel(1);
-        CollectMaterials(Box);
+        Office.GetItemById(Core)!.ForceSetLevel(1);
+        foreach (string id in Materials) Collect(id);
         _picked.ForEach(Pick);
     }
 

@@ -28,8 +28,9 @@ internal abstract class OfficeStepBase : StepBase
         Lock(ModuleWindow),
     ];
 
-    protected static PlayerOfficeItemView? CellOf(PlayerOfficeModuleItem? module, PlayerOfficeInventoryScrollWindow window) =>
-        window.ItemViews.FirstOrDefault(cell => cell.Item == module);
+    /// <summary>Of several copies, that which came last.</summary>
+    protected PlayerOfficeItemView? CellOf(string id, PlayerOfficeInventoryScrollWindow window) =>
+        window.ItemViews.FirstOrDefault(cell => cell.Item == Office.GetItemById(id));
 
     /// <summary>A click on a button of the module's card, if there was a module to open.</summary>
     protected IEnumerable<ICommand> PressOnCard(Func<UiRect> button, Action press) =>

@@ -16,7 +16,6 @@ internal sealed class PlayerOfficeStep : OfficeStepBase
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
-        HideTutor(), // he has only looked in, and would stand before the window
         Do(_explanation.Activate),
         Lock(_explanation),
         ClickOn(() => _explanation.OkButtonRect),

@@ -24,8 +24,6 @@ internal sealed class HireBerryTruckTutorialStep : StepBase
 
     public override bool CanStart => _berryFieldStorage.GetFieldsWithBoxes().Length > 0;
 
-    public override bool IsPressing => true;
-
     public override void OnInjection()
     {
         base.OnInjection();

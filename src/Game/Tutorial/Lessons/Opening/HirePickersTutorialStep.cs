@@ -17,8 +17,6 @@ internal sealed class HirePickersTutorialStep : StepBase
 
     public override bool CanStart => true;
 
-    public override bool IsPressing => true;
-
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         LookAt(Field, seconds: 0),
@@ -29,8 +27,7 @@ internal sealed class HirePickersTutorialStep : StepBase
         ClickOn(() => _panel.Pickers.Hire.BuyButton.Rect, _brigades.BuyPickers, until: () => _brigades.PickersBrigades.Count >= Pickers),
         Unlock(_panel),
         Close(_panel),
-        Say(6, firstAppearance: true, dims: false),
-        HideTutor(),
+        .. Talk(6),
     ];
 
     private SceneObject Field() => _fields.Fields[0].Object;

@@ -17,10 +17,7 @@ internal sealed class HireWaterersTutorialStep : StepBase
 
     public override bool CanStart => _fieldsInfo.BushesWithBerriesCount(0) < FewBushes;
 
-    /// <summary>Nothing is left to pick.</summary>
-    public override bool IsPressing => _fieldsInfo.BushesWithBerriesCount(0) == 0;
-
-    public override bool IsNeedless => _fieldsInfo.WateringManBrigades.Count > 0;
+    protected override bool IsNeedless => _fieldsInfo.WateringManBrigades.Count > 0;
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The investor has come, and the player takes his money for a ticket in place of an advert.</summary>
+/// <summary>The investor has come, and the player accepts the offer with a coupon instead of an advert.</summary>
 internal sealed class InvestorsAndTicketsTutorialStep : StepBase
 {
     private const int Tickets = 3;
@@ -19,9 +19,9 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
 
     public override bool CanStart => _fieldsInfo.WateringManBrigades.Count > 0 && _investor.IsInteractable;
 
-    public override bool IsNeedless => !AdController.AdsEnabled;
+    protected override bool IsNeedless => !AdController.AdsEnabled;
 
-    protected override void OnHeard()
+    protected override void OnStepStarted()
     {
         Tutorial.SetStepCompletedFlag(StepType, track: true);
         _ticketsController.AddTickets(Tickets);
@@ -36,15 +36,9 @@ internal sealed class InvestorsAndTicketsTutorialStep : StepBase
         ClickOn(() => _sideOffers.GetEntry(SideOfferType.Investor).Button.Rect),
         Do(_offer.ShowOffer),
         ClickOn(() => _window.AcceptButtonRect),
-        Do(AcceptForCoupon),
+        Do(_window.CallAccept),
         Do(() => _button.SetActive(false)),
         WaitUntil(() => !_rewardEffects.Showing),
         .. Talk(16),
     ];
-
-    /// <summary>He has been told and shown what a coupon does, so no other button asks about it.</summary>
-    private void AcceptForCoupon()
-    {
-        _window.CallAccept();
-    }
 }

@@ -14,10 +14,9 @@ internal sealed class ManagersTutorialStep : StepBase
 
     public override bool CanStart => Tutorial.IsTutorialStepCompleted(TutorialStep.OrdersClaimReward);
 
-    protected override void OnStepStarted() => _button.SetVisible(true);
-
-    protected override void OnHeard()
+    protected override void OnStepStarted()
     {
+        _button.SetVisible(true);
         _cardInventory.CollectCards(ManagerIds.Tutorial, 1);
         Tutorial.SetStepCompletedFlag(StepType, track: true);
     }

@@ -1,35 +1,19 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 /// <summary>The player can pay for the second tier, learns what it costs and brings, and moves.</summary>
 internal sealed class PrestigeTutorialStep : StepBase
 {
-    /// <summary>Seconds for which the money is his to spend: what is left of it stays behind.</summary>
-    private const double TimeToSpend = 180;
-
-    [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IMedalCurrency _medalCurrency = null!;
     [Inject] private PrestigeWindow _window = null!;
     [Inject] private ActivatePrestigeWindowButton _button = null!;
 
-    private double? _affordableSince;
-
     public override TutorialStep StepType => TutorialStep.Prestige;
 
-    public override bool CanStart => IsAffordable && Clock.RealTime - _affordableSince >= TimeToSpend;
-
-    private bool IsAffordable => _prestige.CurrentTier == 1
+    public override bool CanStart => _prestige.CurrentTier == 1
         && _softCurrency.SoftCurrencyAvailable(_prestige.NextTierSoftCurrencyCost)
         && _medalCurrency.MedalCurrencyAvailable(_prestige.NextTierMedalCurrencyCost);
-
-    public override void OnInjection()
-    {
-        base.OnInjection();
-        _updates.Every(1, () => _affordableSince = IsAffordable ? _affordableSince ?? Clock.RealTime : null);
-    }
 
     /// <summary>The money that it began for must still be there after a kill.</summary>
     protected override void OnStepStarted() => AutoSaver.SaveSoon();

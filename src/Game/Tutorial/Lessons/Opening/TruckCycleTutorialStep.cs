@@ -3,24 +3,18 @@ namespace Velmora.Game;
 /// <summary>The truck has fallen asleep, and the player wakes it.</summary>
 internal class TruckCycleTutorialStep : StepBase
 {
-    public override TutorialStep StepType => TutorialStep.TruckCycle;
-
     [Inject] private ITransportationManagers _managers = null!;
+
+    public override TutorialStep StepType => TutorialStep.TruckCycle;
 
     public override bool CanStart => Trucks.HasIdleAndInactiveEntities || IsNeedless;
 
-    /// <summary>The whole factory waits for its only truck.</summary>
-    public override bool IsPressing => true;
+    /// <summary>A manager keeps it awake.</summary>
+    protected override bool IsNeedless => _managers.GetBerryTruckManager is { IsAutomated: true };
 
     [Inject] protected IBerryTruckController Trucks { get; private set; } = null!;
 
-    /// <summary>A manager keeps it awake.</summary>
-    public override bool IsNeedless => _managers.GetBerryTruckManager is { IsAutomated: true };
-
-    protected override void OnStepStarted()
-    {
-        if (!IsNeedless) Trucks.SendToSleep();
-    }
+    protected override void OnStepStarted() => Trucks.SendToSleep();
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -13,18 +13,13 @@ internal sealed class UpgradeTankTutorialStep : StepBase
     [Inject] private ISyrupTanksController _syrupTanks = null!;
     [Inject] private ManufacturePanelView _sheet = null!;
 
-    /// <summary>The first capsule is soon taken away, while the tutor may still wait for his moment.</summary>
-    private bool _hasCooked;
-
     public override TutorialStep StepType => TutorialStep.UpgradeTank;
 
-    public override bool CanStart => _hasCooked |= _syrupStorage.ItemsInStorage(0) > 0;
+    public override bool CanStart => _syrupStorage.ItemsInStorage(0) > 0;
 
-    public override bool IsPressing => true;
+    protected override bool IsNeedless => _syrupTanks.GetSyrupTank(0)!.Level >= Level;
 
-    public override bool IsNeedless => _syrupTanks.GetSyrupTank(0)!.Level >= Level;
-
-    protected override void OnHeard() => _soft.InitForTutorial(PriceOfAll);
+    protected override void OnStepStarted() => _soft.InitForTutorial(PriceOfAll);
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -14,8 +14,6 @@ internal sealed class ParkEnterStep : StepBase
 
     public override bool CanStart => _park.IsParkActive;
 
-    public override bool IsPressing => true;
-
     private ParkTradePost? Post => _tradePosts.GetTradePostCard(Id)?.Post;
 
     private static CityBuildingView? View => ParkLocationView.TryGetParkBuildingView(Id, out var view) ? view : null;

@@ -27,16 +27,14 @@ internal sealed class ParkManagersStep : StepBase
 
     public override bool CanStart => _park.IsParkActive;
 
-    public override bool IsPressing => true;
-
-    public override bool IsNeedless => _managers.GetTradePostManager(ParkCityController.FirstPost) is null;
+    protected override bool IsNeedless => _managers.GetTradePostManager(ParkCityController.FirstPost) is null;
 
     private IParkManager Manager => _managers.GetTradePostManager(ParkCityController.FirstPost)!;
 
     private int Price => _shopController.GetHardPrice(Offer);
 
     /// <summary>A lesson that is broken off loses its credits and cards with the park. The coins stay, so they are given once.</summary>
-    protected override void OnHeard()
+    protected override void OnStepStarted()
     {
         _parkSoftCurrency.AddParkSoftCurrency(Price);
         var areCoinsGiven = new DbValue<bool>(_db, "tutorialParkCoinsGiven", false, SaveType.CityIndependent);
@@ -51,6 +49,7 @@ internal sealed class ParkManagersStep : StepBase
         .. Talk(44, 45),
         OpenWith(_shopButton, _shop, () => _shop.SmoothScrollTo(_shop.ParkLootboxesContent)),
         Lock(_shop),
+        WaitUntil(() => !_shop.IsScrolling),
         ClickOn(() => _shopController.GetLootboxOffer(Offer)?.UseButtonRect),
         Unlock(_shop),
         Do(_shop.CloseQuiet),

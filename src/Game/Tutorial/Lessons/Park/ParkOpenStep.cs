@@ -10,19 +10,14 @@ internal sealed class ParkOpenStep : StepBase
 
     public override bool CanStart => _park.IsParkUnlocked;
 
-    /// <summary>It follows the helicopter that takes off.</summary>
-    public override bool IsPressing => true;
-
-    public override bool IsOfTheMoment => Yard is { HelicopterDeparted: false };
-
-    public override bool IsNeedless => Tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
+    protected override bool IsNeedless => Tutorial.IsTutorialStepCompleted(TutorialStep.ParkManagers);
 
     private WorkshopBlueprintAnimation? Yard => Tutorial.Location.GetWorkshopView()?.BlueprintAnimation;
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         LookAt(() => Yard?.Object, seconds: .15f, Far),
-        WaitUntil(() => Yard is not { HasTakenOff: false } && !QuietMoment.IsRewardShowing),
+        WaitUntil(() => Yard is not { HelicopterDeparted: false } && !QuietMoment.IsRewardShowing),
         .. Talk(40),
         Do(() => _button.SetInteractable(true)),
         ClickOn(() => _button.Rect),

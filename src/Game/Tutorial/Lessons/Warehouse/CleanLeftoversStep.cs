@@ -19,9 +19,6 @@ internal sealed class CleanLeftoversStep(int index) : StepBase
 
     public override bool CanStart => _canStart;
 
-    /// <summary>It tells of the machine that has just been built.</summary>
-    public override bool IsPressing => true;
-
     public override void OnInjection()
     {
         base.OnInjection();
@@ -29,7 +26,7 @@ internal sealed class CleanLeftoversStep(int index) : StepBase
         Check();
     }
 
-    protected override void OnHeard()
+    protected override void OnStepStarted()
     {
         _warehouse.RemoveProductType(_kinds);
         Tutorial.SetStepCompletedFlag(StepType, track: true);

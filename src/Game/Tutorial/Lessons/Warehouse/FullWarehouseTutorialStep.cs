@@ -13,7 +13,7 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
     public override bool CanStart =>
         _prestige.CurrentTier <= LastTier && _warehouse is { TotalFreeSpace: < 1, CurrentOrder: null, ManualOrderIsAvailable: true };
 
-    protected override void OnHeard() => _warehouse.PrepareForFullWorkshopTutorialStep();
+    protected override void OnStepStarted() => _warehouse.PrepareForFullWorkshopTutorialStep();
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
@@ -22,15 +22,15 @@ internal sealed class FullWarehouseTutorialStep : WarehouseStepBase
         OpenWarehouse(),
         Lock(Window),
         .. Talk(48),
-        Do(() => LeaveHimTheSales(true)),
+        Do(() => LeaveSales(true)),
         WaitUntil(() => _warehouse.CurrentOrder is not null || !_warehouse.ManualOrderIsAvailable),
         Unlock(Window),
-        Do(() => LeaveHimTheSales(false)),
+        Do(() => LeaveSales(false)),
         Close(Window),
     ];
 
-    /// <summary>He chooses the sale himself, and whether he doubles it.</summary>
-    private void LeaveHimTheSales(bool state)
+    /// <summary>The player chooses the sale, and whether to double it.</summary>
+    private void LeaveSales(bool state)
     {
         Window.FullWarehouseTutorialStepActive(state);
         Tutorial.TapCanvas.SetBlocking(!state);

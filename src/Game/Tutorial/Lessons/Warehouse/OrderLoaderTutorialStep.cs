@@ -4,7 +4,6 @@ namespace Velmora.Game;
 internal sealed class OrderLoaderTutorialStep : StepBase
 {
     [Inject] private IOrderLoader _orderLoaderController = null!;
-
     [Inject] private ITransportationManagers _managers = null!;
 
     public override TutorialStep StepType => TutorialStep.OrderLoader;
@@ -12,7 +11,7 @@ internal sealed class OrderLoaderTutorialStep : StepBase
     public override bool CanStart => _orderLoaderController.HasIdleAndInactiveEntities || IsNeedless;
 
     /// <summary>A manager keeps it awake.</summary>
-    public override bool IsNeedless => _managers.GetWarehouseLoaderManager is { IsAutomated: true };
+    protected override bool IsNeedless => _managers.GetWarehouseLoaderManager is { IsAutomated: true };
 
     protected override IEnumerable<ICommand> CreateCommands() =>
     [

@@ -15,7 +15,6 @@ internal sealed class OrdersClaimRewardTutorialStep : WarehouseStepBase
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         LookAtWarehouse(),
-        .. Talk(22),
         OpenWarehouse(),
         Lock(Window),
         ClickOn(() => Window.OrderClaimButtonPosition),

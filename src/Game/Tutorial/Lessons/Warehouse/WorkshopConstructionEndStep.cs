@@ -13,7 +13,7 @@ internal sealed class WorkshopConstructionEndStep : StepBase
 
     public override bool CanStart => _workshop.IsWorkshopInConstructionBuildingEnded;
 
-    public override bool IsNeedless => !CanStart;
+    protected override bool IsNeedless => !CanStart;
 
     private WorkshopView? View => Tutorial.Location.GetWorkshopView();
 

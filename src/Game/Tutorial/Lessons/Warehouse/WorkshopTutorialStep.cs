@@ -12,26 +12,13 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
     [Inject] private IWorkshopLoader _loader = null!;
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private ActivateWorkshopButton _activateWorkshopButton = null!;
-    [Inject] private WorkshopConstructionWindow _siteWindow = null!;
-
-    /// <summary>He has read there what is built, and for what.</summary>
-    private bool _knowsSite;
 
     public override TutorialStep StepType => TutorialStep.Workshop;
 
     public override bool CanStart => _orderController.IsWorkshopOrderGenerated && (HasSecondOven || _prestige.CurrentTier == LatestTier);
 
-    /// <summary>Until then the warehouse does not show what the site asks for.</summary>
-    public override bool IsPressing => true;
-
     private bool HasSecondOven =>
         _ovenController.Manufacturer(1) is not null && _prestige.CurrentTier >= Tutorial.GameData.Basic.WorkshopUnlockData.Stage1PrestigeRequirement;
-
-    public override void OnInjection()
-    {
-        base.OnInjection();
-        _siteWindow.SetOnOpenCallBack(() => _knowsSite = true);
-    }
 
     protected override void OnStepStarted()
     {
@@ -41,28 +28,22 @@ internal sealed class WorkshopTutorialStep : WarehouseStepBase
         _loader.AddTransport(0);
     }
 
-    protected override IEnumerable<ICommand> CreateCommands()
-    {
-        // What the workshop is.
-        ICommand[] news = [.. Talk(36, 37)];
-        return
-        [
-            Lock(Window),
-            Do(_loader.SendToSleep),
-            LetWake(_loader, false),
-            Do(() => Skip(_knowsSite ? news.Length : 0)),
-            .. news, .. Talk(38),
-            OpenWarehouse(),
-            ClickOn(() => Window.WorkshopTutorialAcceptOrderButtonPosition),
-            Do(Window.NewWorkshopOrder.TakeOrder),
-            Unlock(Window),
-            Close(Window),
-            Lock(Window),
-            LookAt(() => SleeperOf(_loader), seconds: .5f, Near),
-            .. Talk(39),
-            .. TapToWake(_loader),
-            Zoom(Usual, seconds: .5f),
-            Unlock(Window),
-        ];
-    }
+    protected override IEnumerable<ICommand> CreateCommands() =>
+    [
+        Lock(Window),
+        Do(_loader.SendToSleep),
+        LetWake(_loader, false),
+        .. Talk(36, 37, 38),
+        OpenWarehouse(),
+        ClickOn(() => Window.WorkshopTutorialAcceptOrderButtonPosition),
+        Do(Window.NewWorkshopOrder.TakeOrder),
+        Unlock(Window),
+        Close(Window),
+        Lock(Window),
+        LookAt(() => SleeperOf(_loader), seconds: .5f, Near),
+        .. Talk(39),
+        .. TapToWake(_loader),
+        Zoom(Usual, seconds: .5f),
+        Unlock(Window),
+    ];
 }
