@@ -264,8 +264,6 @@ public sealed class ParkCityController :
 
     public long SecondsUntilReward => _posts.SecondsUntilReward;
 
-    public double CreditsUntilTickets => _accumulator?.CreditsUntilTickets ?? 0;
-
     public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => _posts.EffectOn(type, entity);
 
     public IReadOnlyList<ParkTradePost> GetTradePosts(ParkTradePostEffectType type, string entity) => _posts.Affecting(type, entity);

@@ -25,7 +25,7 @@ public static class Utils
     /// <summary>Below 1000 whole, and never more than there is.</summary>
     public static string ShortStringRound(double number) => number < 1000 ? Math.Floor(number).ToString() : ShortString(number);
 
-    /// <summary>What the player owns. Whoever reads 1.5k can pay 1.5k.</summary>
+    /// <summary>What the player owns: 1.5k is enough for a price of 1.5k.</summary>
     public static string ShortBalance(double number) => ShortStringRound(RoundDown(number));
 
     /// <summary>What something costs, and no less.</summary>

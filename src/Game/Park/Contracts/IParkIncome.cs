@@ -10,7 +10,4 @@ public interface IParkIncome
 
     /// <inheritdoc cref="TradePosts.SecondsUntilReward"/>
     long SecondsUntilReward { get; }
-
-    /// <summary>Credits that are yet to come in for the next chest tickets; 0 when today brings no more.</summary>
-    double CreditsUntilTickets { get; }
 }

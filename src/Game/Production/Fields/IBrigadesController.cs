@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The fields and the people who work there. Who cannot pay for a purchase, or has everything already, gets nothing.</summary>
+/// <summary>The fields and the people who work there. A purchase that the player cannot pay, or that is complete, does nothing.</summary>
 public interface IBrigadesController
 {
     /// <summary>A waterer was paid for a bush.</summary>

@@ -36,7 +36,7 @@ public sealed partial class AdsCampaignWindow : PanelBase, ILayout
         bool rests = state.LootboxRest > 0;
         _lootboxBlock.Object.SetActive(state.HasLootbox);
         string lootbox = AdCampaignController.LootboxOf(state.Location, state.City);
-        _lootboxIcon.Sprite = Sprites.Get(RewardPictures.IconOf(lootbox)!);
+        _lootboxIcon.Sprite = Sprites.Get(Reward.IconOf(lootbox)!);
         _lootboxDescriptionText.Say("reward.lootbox.ADS", Phrase.Of(lootbox + ".name"), state.AdditionText);
         _lootboxCooldownTimer.Object.SetActive(rests);
         _lootboxCooldownTimer.Say("time.lootbox.ADS", Phrase.Plain("<sprite=0 tint> {0}", Phrase.ExactTime(state.LootboxRest)));

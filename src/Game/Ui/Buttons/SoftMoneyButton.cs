@@ -5,9 +5,6 @@ namespace Velmora.Game;
 /// <summary>Costs coins of the city that the player is in.</summary>
 public class SoftMoneyButton : BaseMoneyButton
 {
-    /// <summary>This share of the money buys some sixty levels of a machine. Ten times as much would be called for nearly all the time.</summary>
-    private const double Trifle = .001;
-
     private static double _lastSoftCurrencyValue;
     private static CityEventType _cityEvent;
 
@@ -22,9 +19,6 @@ public class SoftMoneyButton : BaseMoneyButton
         $"<sprite=\"CurrencySpriteAtlas{(_cityEvent == CityEventType.None ? "" : $".{_cityEvent}")}\" index=0>{{0}}";
 
     public static bool CanPay(double price) => price <= _lastSoftCurrencyValue;
-
-    /// <summary>Next to nothing for the player.</summary>
-    public static bool IsTrifle(double? price) => price <= _lastSoftCurrencyValue * Trifle;
 
     public static void OnSoftCurrencyChanged(double value)
     {

@@ -13,9 +13,6 @@ internal static class OrderLooks
 
     public static string NameOf(ProductType product) => Products[(int)product].Name;
 
-    /// <summary>Why loaders leave all else with the machines.</summary>
-    public static Phrase First(ProductType ordered) => Phrase.Of("ordered.SnO", Phrase.Of(NameOf(ordered)));
-
     /// <param name="place">In the list of offers.</param>
     public static string ClientOf(IOrder order, int place = 0) => order switch
     {

@@ -42,7 +42,7 @@ public sealed class FactoryAnimation : Component
     /// <summary>Is called when a step that tells of its end is followed by another.</summary>
     public void SetClipEndCallback(Action callback) => _clipEndCallback = callback;
 
-    /// <summary>The colours that products come in; the list is shared with whoever gives it.</summary>
+    /// <summary>The colours that products come in; the list is shared with the caller.</summary>
     public void SetColors(IList<ShaderColorAnimation> colors) => (_colors, _current_color) = (colors, 0);
 
     public void PlayAnimation(float duration, float boosterMultiplier) => PlayAnimationAtProgress(duration, boosterMultiplier, 0);

@@ -14,7 +14,7 @@ public sealed class CameraMotion(float dotsPerInch)
     /// <summary>World units for an inch of a finger's way.</summary>
     private const float SpeedMult = 40;
 
-    /// <summary>How far whoever leads the camera may take it beyond its bounds when it is near.</summary>
+    /// <summary>How far a caller may take it beyond its bounds when it is near.</summary>
     private const float ZoomOffset = 170;
 
     private const float MobileZoomMult = .1f, Softness = .5f, GlideLoss = .2f, Nothing = .001f;

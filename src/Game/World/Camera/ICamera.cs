@@ -23,7 +23,7 @@ public interface ICamera
     /// <summary>Leads the camera to a place at once, and ends the player's own swipe.</summary>
     void SetPosition(Vector3 position);
 
-    /// <summary>Whoever leads the camera tells in each frame where its way ends, and in how many seconds: the place is drawn by then.</summary>
+    /// <summary>A caller that leads the camera tells in each frame where its way ends, and in how many seconds: the place is drawn by then.</summary>
     void HeadFor(Vector3 position, float zoom, double seconds);
 
     /// <summary>

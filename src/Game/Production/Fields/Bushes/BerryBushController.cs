@@ -11,7 +11,7 @@ public sealed class BerryBushController : IBush
     private bool _modelChangeAllowed;
 
     /// <param name="newTree">What the bush will become, if anything.</param>
-    /// <param name="saved">Null for a new bush, which is ripe. Whoever worked here begins anew.</param>
+    /// <param name="saved">Null for a new bush, which is ripe. Its worker begins anew.</param>
     public BerryBushController(
         int id, int fieldId, TreeParametersData tree, TreeParametersData? newTree, BushView view, FieldEffects effects, BushSnapshot? saved)
     {

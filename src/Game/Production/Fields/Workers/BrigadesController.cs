@@ -8,7 +8,7 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
 {
     public const int MaxWorkers = 15;
 
-    /// <summary>Whoever was saved farther away, or nowhere, begins where new workers do.</summary>
+    /// <summary>A worker who was saved farther away, or nowhere, begins where new workers do.</summary>
     private const float FarthestFromBase = 200;
 
     private Func<SceneObject> _makeBody = null!;

@@ -9,7 +9,7 @@ public abstract class Manufacturer(MachineSetup setup, ManufacturerView view)
 {
     private const float TutorialSeconds = 10, SecondsSavedByOptimization = .5f;
 
-    /// <summary>Seconds that the first load is given. Nobody is too slow meanwhile.</summary>
+    /// <summary>Seconds that the first load may take before a step counts as slow.</summary>
     private const double FirstLoad = 60;
 
     private static readonly PlayerOfficeItemEffectType[] LineEffects =

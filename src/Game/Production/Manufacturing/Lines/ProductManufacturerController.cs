@@ -87,7 +87,7 @@ public abstract class ProductManufacturerController<T>(MachineKind kind)
 
     public Pose? GetProductViewToTake(int id) => ViewOf(id).GetProduceViewToTake();
 
-    /// <summary>Moves only the pictures: whoever asks has taken the products out of the machine's stack already.</summary>
+    /// <summary>Moves only the pictures: the caller has taken the products out of the machine's stack already.</summary>
     public void TakeFromStorage(
         int count, int id, ManufacturingLoaderView? loaderView, Action? loadCallBack, Action? onEach, bool instant = false,
         IReadOnlyList<FinishedProduct>? toTake = null)

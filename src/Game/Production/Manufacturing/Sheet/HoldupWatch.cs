@@ -37,7 +37,7 @@ internal sealed class HoldupWatch(SupplyChain supplies, ITutorialBehaviour tutor
         return true;
     }
 
-    /// <summary>A lesson has its own next step, and lets nobody go elsewhere. Who is at his last piece will soon wait again.</summary>
+    /// <summary>Nothing during a lesson. A machine at its last piece will soon wait again.</summary>
     private Holdup? Look() => _machine is null || tutorial.IsShowingTutorial ? null
         : supplies.HoldupOf(_machine, _type) ?? (_machine.HasNoStock ? Current : null);
 

@@ -156,7 +156,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
 
     private IPurchaseManufacturer SelectedKind => GetManufactureController(_selected.Type);
 
-    /// <summary>Also when the player comes back from another window, in which he may have mended what was wrong.</summary>
+    /// <summary>Also when the player comes back from another window.</summary>
     private void LookAtSelected()
     {
         _holdup.Begin(SelectedKind.Manufacturer(_selected.Id), _selected.Type);

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Goes along the line from who waits to the step that keeps him waiting: the last one with more to do than it can.</summary>
+/// <summary>Finds the step that keeps a machine waiting: the last one with more to do than it can.</summary>
 internal sealed class SupplyChain
 {
     [Inject] private IBrigadesController _farm = null!;
@@ -30,7 +30,7 @@ internal sealed class SupplyChain
     private Holdup BeforeInLine(int line, ManufacturingType type) =>
         _machines.GetManufactureController(type).Manufacturer(line) is { } machine ? At(machine, type) : new(SupplyStep.Of(type, line));
 
-    /// <summary>Who has nothing for his next piece is not slow himself, even if he is at work just now.</summary>
+    /// <summary>A machine with nothing for its next piece is not slow itself, even if it is at work just now.</summary>
     private Holdup At(IProductManufacturer machine, ManufacturingType type) =>
         machine.HasNoStock ? Before(machine, type) : new(SupplyStep.Of(type, machine.Id));
 

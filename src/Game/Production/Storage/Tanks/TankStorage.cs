@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Counts the boxes that wait for a tank, or the capsules that wait at it. Whoever fills it looks for room first.</summary>
+/// <summary>Counts the boxes that wait for a tank, or the capsules that wait at it. Its callers look for room first.</summary>
 public sealed class TankStorage(int capacity) : IStorage
 {
     public int CurrentLoad { get; private set; }

@@ -5,10 +5,10 @@ public interface IAwakeEntities
 {
     void AwakeEntities();
 
-    /// <summary>Its full time begins, also when it is awake already: nobody buys a vehicle to see it sleep.</summary>
+    /// <summary>Its full time begins, also when it is awake already.</summary>
     void StartShift();
 
-    /// <summary>The player wakes it. One lesson about that is enough, and whoever has found out by himself needs none.</summary>
+    /// <summary>The player wakes it, and needs no lesson about that any more.</summary>
     void WakeByHand();
 
     void SendToSleep();

@@ -31,7 +31,7 @@ public interface ITransportsController
     /// <param name="index">The number of the new vehicle.</param>
     void AddTransport(int index);
 
-    /// <summary>Paid for by whoever asks.</summary>
+    /// <summary>The caller has paid for it.</summary>
     void UpgradeTransport();
 
     /// <summary>Lets every vehicle know what the fleet can do now.</summary>

@@ -21,15 +21,6 @@ public sealed class ManufacturingLinesStorage(params IReadOnlyList<IManufacturin
         return weight >= SmallestLoad && !IsBlockedByNextLine(id) ? weight : null;
     }
 
-    /// <summary>The kind that loaders fetch for an order, while another one has to wait for them; null when all kinds are fetched.</summary>
-    public ProductType? PreferredBy(IOrders orders)
-    {
-        if (orders.GetCurrentOrderProductType() is not { } ordered) return null;
-        for (int id = 0; id < GetStorageToTakeList.Count; id++)
-            if (GetStorageProductType(id) != ordered && WeightToFetch(id) is not null) return ordered;
-        return null;
-    }
-
     /// <summary>The next machine of the line needs what this one makes.</summary>
     public bool IsBlockedByNextLine(int id) =>
         id / Lines + 1 < productionLines.Count && productionLines[id / Lines + 1].Manufacturer(id % Lines) is not null;

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Buys vehicles for whoever asks.</summary>
+/// <summary>Buys vehicles for the player.</summary>
 public interface ITransportPurchase
 {
     void PurchaseBerryLoader();

@@ -14,7 +14,7 @@ internal static class Helicopter
     /// <summary>It crosses the screen from right to left, from and to so far along both streets that the widest window does not show it.</summary>
     private const double Far = 130, FarHeight = 55, Course = 135;
 
-    /// <summary>Seconds in which it grows out of the distance, for whoever looks just there.</summary>
+    /// <summary>Seconds in which it grows out of the distance.</summary>
     private const double Fade = .3;
 
     /// <summary>Degrees: on its pad it looks at the player.</summary>

@@ -79,7 +79,7 @@ public sealed partial class WorkshopBlueprintAnimation : Component
 
     protected override void OnStart() => SetActiveManager(_current_manager);
 
-    /// <summary>It hovers with its load until the player has seen his rewards, and can see it fly off.</summary>
+    /// <summary>It hovers with its load until the player has seen his rewards.</summary>
     protected override void OnFrame()
     {
         _isHovering &= !QuietMoment.AreRewardsOver;
