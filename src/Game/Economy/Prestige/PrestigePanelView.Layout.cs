@@ -54,10 +54,7 @@ public sealed partial class PrestigePanelView : ILayout
         AddRewards(card, unlocks, workshop, lootbox);
 
         var offer = card.Row(Gap.Medium, new Padding(Gap.Tight)).Named("offer");
-        var cost = offer.Column(0).Fill();
-        // Until he has earned any, he wonders where his medals come from.
-        cost.Description(workshop.AnyOrderDone ? "price.prestige" : "medals.prestige", TextSize.Small, on: Tint.Yellow);
-        _priceText = cost.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).ExplainMoney();
+        _priceText = offer.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).ExplainMoney().Fill();
         _buildButton = offer.Button("build.prestige", size: ButtonSize.Large, textSize: TextSize.Title).Sized(330);
         _buildButton.Object.Add(new GreyPrice { Written = _priceText });
     }
