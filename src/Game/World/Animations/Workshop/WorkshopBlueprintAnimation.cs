@@ -82,7 +82,7 @@ public sealed partial class WorkshopBlueprintAnimation : Component
     /// <summary>It hovers with its load until the player has seen his rewards.</summary>
     protected override void OnFrame()
     {
-        _isHovering &= !QuietMoment.AreRewardsOver;
+        _isHovering &= QuietMoment.IsRewardShowing;
         _heli.Speed = _isHovering ? 0 : 1;
     }
 
