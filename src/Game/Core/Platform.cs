@@ -15,7 +15,7 @@ public static class Platform
 
     public static INetwork Network { get; set; } = null!;
 
-    /// <summary>Asked in this order. Without any, the device's own clock answers.</summary>
+    /// <summary>Asked in this order. While none answers, the device's own clock does.</summary>
     public static IReadOnlyList<TimeServer> TimeServers { get; set; } = null!;
 
     public static ICrashReporting CrashReporting { get; set; } = null!;
@@ -61,7 +61,7 @@ public static class Platform
         Keys = new ServiceKeys();
         Device = new LocalDevice();
         Network = new LocalNetwork();
-        TimeServers = [];
+        TimeServers = [new DeviceTimeServer()];
         CrashReporting = new LocalCrashReporting();
         GamesServices = new LocalGamesServices();
         Attribution = new LocalAttribution();

@@ -31,7 +31,7 @@ public sealed class LootboxesController : IInit, IDatabaseUser, IGameDataConsume
     // These two are made when they are first needed: controllers that start earlier may give a box already.
     private LootRoller Roller => _roller ??= EntryPoint.DirectInject(new LootRoller(_data, _weights));
 
-    private LootboxShow Show => _show ??= EntryPoint.DirectInject(new LootboxShow(EntryPoint.DirectInject(new LootLooks(_data.OfficeModules))));
+    private LootboxShow Show => _show ??= EntryPoint.DirectInject(new LootboxShow(EntryPoint.DirectInject(new LootLooks())));
 
     public void AcquireGameData(IPartialGameDataContainer container) => _data = (LootboxesDataContainer)container;
 

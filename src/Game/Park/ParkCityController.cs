@@ -33,7 +33,7 @@ public sealed class ParkCityController :
     private DbValue<ParkCurrencyAccumulator> _accumulatorSnapshot = null!;
     private DbValue<bool> _isOfflineManagerBought = null!;
     private DbValue<int> _economistMod = null!;
-    private DbValue<double> _earnedMeanwhile = null!, _earnedBeyond = null!;
+    private DbValue<double> _earnedMeanwhile = null!;
 
     /// <summary>The player's credits when the park's lessons began; below 0 until then.</summary>
     private DbValue<double> _creditsBeforeLessons = null!;
@@ -59,7 +59,6 @@ public sealed class ParkCityController :
         _economistMod = new(db, "park.economistMod", 1, SaveType.CityIndependent);
         _accumulatorSnapshot = new(db, "park.currencyAccumulator", new ParkCurrencyAccumulator(), SaveType.CityIndependent);
         _earnedMeanwhile = new(db, "park.earnedMeanwhile", 0, SaveType.CityIndependent);
-        _earnedBeyond = new(db, "park.earnedBeyond", 0, SaveType.CityIndependent);
         _creditsBeforeLessons = new(db, "park.creditsBeforeLessons", -1, SaveType.CityIndependent);
         IsParkUnlocked = _snapshot.Value.IsUnlocked;
     }
@@ -71,7 +70,7 @@ public sealed class ParkCityController :
         if (_cityEvents.InEventCity) return;
 
         var accumulator = _accumulator = new ParkAccumulator(_data, _accumulatorSnapshot);
-        var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, _earnedBeyond, () => _welcomeRewardCheatNoCd, Save);
+        var returnReward = new ParkReturnReward(_data, _snapshot.Value, _earnedMeanwhile, () => _welcomeRewardCheatNoCd, Save);
         foreach (object part in (object[])[_posts, _postsPresenter, _hud, _decorations, accumulator, returnReward]) EntryPoint.DirectInject(part);
         _returnReward = returnReward;
 
@@ -261,10 +260,6 @@ public sealed class ParkCityController :
     public double ParkIncomePerMinute => _posts.AutomatedIncomePerMinute;
 
     public double ParkIncomePerMinuteWithAdCampaign => HasStarted ? ParkIncomePerMinute * _posts.CampaignIncomeMod : 0;
-
-    public long SecondsUntilReward => _posts.SecondsUntilReward;
-
-    public double CreditsUntilTickets => _accumulator?.CreditsUntilTickets ?? 0;
 
     public float GetTradePostEffectValue(ParkTradePostEffectType type, string entity) => _posts.EffectOn(type, entity);
 

@@ -20,8 +20,8 @@ public sealed class AutoSaver(DataBaseController db) : IPause
     private static bool _isWanted;
 
     [Inject] private IGameSaver _gameSaver = null!;
-    [Inject] private IGamePaused _pause = null!;
     [Inject] private IGameLaunched _launch = null!;
+    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private ErrorPanel? _errorPanel = null;
 
     private double _sinceSave, _sinceChores, _sinceReturn;
@@ -31,7 +31,7 @@ public sealed class AutoSaver(DataBaseController db) : IPause
     /// <summary>Controllers hold something that is not saved yet, and they will save it. Those of a scene that is being left will not.</summary>
     internal static bool IsBehind => _isWanted && !GameController.ReloadingGame;
 
-    /// <summary>Has everything saved at the end of this frame, or soon after a pause. Costs nothing, however often it is called.</summary>
+    /// <summary>Has everything saved at the end of this frame, or soon after a return. Costs nothing, however often it is called.</summary>
     public static void SaveSoon() => _isWanted = true;
 
     public void Pause(bool pauseStatus, GamePauseReason reason)
@@ -41,7 +41,7 @@ public sealed class AutoSaver(DataBaseController db) : IPause
 
     public void EndFrame()
     {
-        if (!_launch.IsLaunched || _pause.IsPaused || GameController.ReloadingGame) return;
+        if (!_launch.IsLaunched || GameController.ReloadingGame) return;
         _sinceSave += Clock.RealDelta;
         _sinceChores += Clock.RealDelta;
         _sinceReturn += Clock.RealDelta;
@@ -68,7 +68,7 @@ public sealed class AutoSaver(DataBaseController db) : IPause
         if (db.IsCloudCopyDue) db.SendToCloud();
     }
 
-    /// <summary>Waits until the panel is free.</summary>
+    /// <summary>Waits until the panel is free and the tutor silent, whose lessons cover it.</summary>
     private void TellOfTrouble()
     {
         if (SaveWriter.IsFailureUntold && Tell(ErrorPanel.ErrorType.SaveFailed)) SaveWriter.IsFailureUntold = false;
@@ -77,7 +77,8 @@ public sealed class AutoSaver(DataBaseController db) : IPause
 
     private bool Tell(ErrorPanel.ErrorType trouble)
     {
-        if (_errorPanel is not { Activated: false } || ViewHolder.AdActive || LootboxesController.IsLootboxWindowActive) return false;
+        bool isBusy = _tutorial.IsShowingTutorial || ViewHolder.AdActive || LootboxesController.IsLootboxWindowActive;
+        if (isBusy || _errorPanel is not { Activated: false }) return false;
         _errorPanel.ActivateWithType(trouble);
         return _errorPanel.Activated;
     }

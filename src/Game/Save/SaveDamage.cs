@@ -27,18 +27,18 @@ public static class SaveDamage
         DiskWork.Await();
     }
 
-    /// <summary>False when there are no files. A folder that cannot be opened is set aside.</summary>
-    public static bool HasSave()
+    /// <summary>How many files the save has. A folder that cannot be opened is set aside.</summary>
+    public static int CountFiles()
     {
-        if (!Path.Exists(SaveSystem.Folder)) return false;
+        if (!Path.Exists(SaveSystem.Folder)) return 0;
         try
         {
-            return Directory.GetFiles(SaveSystem.Folder).Length > 0;
+            return Directory.GetFiles(SaveSystem.Folder).Where(SaveSystem.IsSaveFile).Union(SaveMemory.Files.Keys).Count();
         }
         catch (Exception error) when (WholeFile.IsRefusal(error))
         {
             WholeFile.SetAside(SaveSystem.Folder, error);
-            return false;
+            return 0;
         }
     }
 

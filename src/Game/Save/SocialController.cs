@@ -14,6 +14,9 @@ public static class SocialController
     /// <summary>The save holds the number too: without it a device that has lost its settings would take an older copy for a newer one.</summary>
     internal const string SavedCounterID = "CloudSaveCounter";
 
+    /// <summary>How many files the copy holds.</summary>
+    private const string FilesKey = "CloudSaveFiles";
+
     /// <summary>Set when progress was reset without the store, which must not bring it back.</summary>
     private const string DeletionKey = "CloudSaveDeletionDue";
 
@@ -55,6 +58,7 @@ public static class SocialController
         set
         {
             Preferences.Set(SavedCounterID, value);
+            Preferences.Set(FilesKey, SaveDamage.CountFiles());
             Preferences.Flush();
         }
     }
@@ -180,8 +184,8 @@ public static class SocialController
     /// <summary>Looks for what is lost: the whole save, a part of it, or only the number of its copy.</summary>
     private static void FindSave()
     {
-        if (!SaveDamage.HasSave() && Counter > 0) SaveDamage.NoteLoss();
         SaveDamage.Check();
+        if (Counter > 0 && SaveDamage.CountFiles() < Preferences.GetInt(FilesKey, 1)) SaveDamage.NoteLoss();
         if (!Preferences.Has(SavedCounterID) && new SaveSystem().GetContainer<int>() is var saved && saved.Exist(SavedCounterID))
             Counter = saved.GetValue(SavedCounterID);
     }

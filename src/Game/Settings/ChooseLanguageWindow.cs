@@ -2,10 +2,12 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Lets the player choose one of the game's languages, as often as he likes.</summary>
+/// <summary>Lets the player choose one of the game's languages.</summary>
 [Window]
 public sealed partial class ChooseLanguageWindow : PanelBase, ILayout
 {
+    public ChooseLanguageWindow() => ReplaceOthers = false;
+
     /// <summary>For the windows over a location; the loading screen has one of its own, which nobody looks for.</summary>
     public override void Initialize()
     {

@@ -13,7 +13,7 @@ public sealed partial class SettingsWindow : PanelBase, ILayout
         ViewHolder.AddView(this, 0);
         _musicToggle.Changed.Add(OnSwitched);
         _soundsToggle.Changed.Add(OnSwitched);
-        _languageButton.Clicked.Add(OpenLanguages);
+        _languageButton.Clicked.Add(static () => ViewHolder.GetView<ChooseLanguageWindow>()?.Activate());
         _resetProgressButton.Clicked.Add(static () => ViewHolder.GetView<ProgressResetConfirmationWindow>()?.Activate());
     }
 
@@ -43,6 +43,4 @@ public sealed partial class SettingsWindow : PanelBase, ILayout
         _musicIcon.Sprite = Sprites.Get(_musicToggle.IsOn ? MusicIcon : MutedIcon);
         _soundsIcon.Sprite = Sprites.Get(_soundsToggle.IsOn ? SoundsIcon : MutedIcon);
     }
-
-    private static void OpenLanguages() => ViewHolder.GetView<ChooseLanguageWindow>()?.Activate();
 }

@@ -22,6 +22,8 @@ public sealed partial class ErrorPanel : PanelBase, ILayout
 
     public ErrorPanel() => ReplaceOthers = false;
 
+    protected override bool StaysUnderOthers => true;
+
     public enum ErrorType
     {
         NoNetwork,

@@ -41,7 +41,11 @@ public static class QuietMoment
 
     private static Vector2 _mouse;
 
-    static QuietMoment() => Host.AddReset(nameof(QuietMoment), Forget);
+    static QuietMoment()
+    {
+        Host.AddReset(nameof(QuietMoment), Forget);
+        Forget();
+    }
 
     /// <summary>A window, an advert or one of the small games has the player's attention.</summary>
     public static bool IsPlayerBusy =>
@@ -109,6 +113,7 @@ public static class QuietMoment
     public static void Forget()
     {
         _lastTouch = _lastWish = _lastReward = double.NegativeInfinity;
+        _mouse = default;
         Array.Fill(LastAsked, double.NegativeInfinity);
     }
 

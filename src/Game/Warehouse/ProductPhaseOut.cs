@@ -36,7 +36,6 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
         string names = string.Join(", ", types);
         Log.EmptyTraceLog($"PHASE-OUT START Remove {names} from warehouse");
         List<FinishedProduct> leftovers = [];
-        var accepted = book.Sales.Running;
         foreach (var type in types)
         {
             var pieces = TakeLeftovers(type);
@@ -48,8 +47,7 @@ internal sealed class ProductPhaseOut(CityEventType city, WarehouseStock stock, 
         double worth = prices.Sum(leftovers);
         if (worth <= LeastPayment) return;
         _money.AddSoftCurrency("", "", worth);
-        string news = accepted is { State: OrderState.Cancelled } ? "order.off.SnO" : "rest.sold.SnO";
-        _effects.EnableRewardEffect(worth, city.Money(), Phrase.Fact(news, Phrase.Of(OrderLooks.NameOf(types[^1]))));
+        _effects.EnableRewardEffect(worth, city.Money());
     }
 
     /// <summary>

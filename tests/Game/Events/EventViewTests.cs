@@ -95,7 +95,8 @@ public sealed class EventViewTests : IDisposable
         for (int claim = 1; claim <= 2; claim++)
         {
             reveal.SetType(CityEventType.Water);
-            reveal.ActivateWithAutoDisplay([("managerCard#hard.manager", 2), ("SkipTime2", 1), ("battlepasspoints", 12)], .3f, () => ends++);
+            string[] rewards = ["managerCard#hard.manager", "SkipTime2", "battlepasspoints"];
+            reveal.ActivateWithAutoDisplay(Array.ConvertAll(rewards, static text => (Reward.Parse(text), 2d)), .3f, () => ends++);
             _game.Until(() => reveal.ShowEnded, within: 10);
             Assert.Equal(3, reveal.Revealed);
             _game.Click($"{nameof(CityEventRewardsAnimationView)}/close");

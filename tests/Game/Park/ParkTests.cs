@@ -140,7 +140,7 @@ public sealed class ParkTests
         game.Pass(2);
         game.Kill();
         game.EnterPark();
-        Assert.Contains("Without you the park earns 17% of the usual", game.Texts(Welcome));
+        Assert.Contains("Your park was open for 1h", game.Texts(Welcome));
         double before = game.Credits;
         game.Purse.Crystals = 1000;
         game.Click($"{Welcome}/HardMoneyButton");

@@ -12,6 +12,7 @@ public sealed class AutoSaverTests : IDisposable
         _host = new TestHost(start: () =>
         {
             GameScenes.Register();
+            FinishedLessons.InEveryScene();
             Scenes.SceneLoaded += (_, _) => _machine = EntryPoint.DirectCreate<Machine>();
         });
         Start();
@@ -67,16 +68,17 @@ public sealed class AutoSaverTests : IDisposable
     }
 
     [Fact]
-    public void A_request_for_a_cloud_copy_saves_after_the_operation_but_not_during_a_pause()
+    public void A_request_for_a_cloud_copy_saves_after_the_operation_also_during_an_advert()
     {
         int saves = _machine.Saves;
         InitController.InitReference!.Pause(true, GamePauseReason.Rewarded);
         _machine.Cloud.SaveOnCloud();
-        _host.Pass(2);
+        _machine.Level = 6;
         Assert.Equal(saves, _machine.Saves);
-        InitController.InitReference.Pause(false, GamePauseReason.Rewarded);
         _host.Pass(1.1);
         Assert.Equal(saves + 1, _machine.Saves);
+        Kill();
+        Assert.Equal(6, _machine.Level);
     }
 
     [Fact]

@@ -139,6 +139,20 @@ public sealed class CloudSaveTests : IDisposable
         Assert.False(SaveDamage.IsUntold);
     }
 
+    [Fact]
+    public void Files_that_are_missing_together_with_their_backup_come_back_from_the_cloud()
+    {
+        Start();
+        new SaveSystem().GetContainer<double>().SetNewValue("currency.soft", 20);
+        Play(level: 7);
+        _folder.Host.Restart();
+        File.Delete(_folder.FileOf("sInt32.sa"));
+        File.Delete(_folder.FileOf("save.backup"));
+        Start();
+        Assert.Equal(7, Level);
+        Assert.False(SaveDamage.IsUntold);
+    }
+
     [Theory]
     [InlineData("garbage")]
     [InlineData("")]

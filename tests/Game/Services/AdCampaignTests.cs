@@ -2,10 +2,10 @@ namespace Velmora.Game.Tests;
 
 public sealed class AdCampaignTests
 {
-    private readonly StandIn<ILootboxes> _lootboxes = new StandIn<ILootboxes>().Instead(boxes => boxes.Open(null!, null, false, false));
+    private readonly StandIn<ILootboxes> _lootboxes = new StandIn<ILootboxes>().Instead(boxes => boxes.Open("", LootboxActionBy.free, null, false));
 
-    private IEnumerable<string> Opened =>
-        _lootboxes.Calls(boxes => boxes.Open(null!, null, false, false)).Select(static call => ((LootboxInstance)call[0]!).ID);
+    private IEnumerable<object?> Opened =>
+        _lootboxes.Calls(boxes => boxes.Open("", LootboxActionBy.free, null, false)).Select(static call => call[0]);
 
     [Fact]
     public void Adverts_extend_the_boost_up_to_its_maximum_and_the_third_of_a_day_brings_a_box()
@@ -41,21 +41,6 @@ public sealed class AdCampaignTests
         campaign.EndIn(left * 60);
         campaign.OnAdWatched();
         Assert.Equal(after, game.CampaignMinutes);
-    }
-
-    [Fact]
-    public void An_advert_that_would_add_next_to_nothing_is_only_watched_by_whoever_insists()
-    {
-        using var game = new GameDriver(Setup());
-        game.SpendTickets(3);
-        game.SpendTickets(1);
-        game.GiveTickets(1);
-        foreach (int left in (int[])[1, 0])
-        {
-            game.Click(Adverts.Button);
-            Assert.Equal(left, game.Get<IAdSkipTickets>().TicketCount);
-            game.Pass(2);
-        }
     }
 
     [Fact]

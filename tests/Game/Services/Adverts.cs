@@ -19,11 +19,7 @@ internal static class Adverts
             game.Pass(.1);
         }
 
-        /// <summary>To a player who has spent some before.</summary>
-        public void GiveTickets(int count)
-        {
-            game.Get<IAdSkipTickets>().AddTickets(count);
-        }
+        public void GiveTickets(int count) => game.Get<IAdSkipTickets>().AddTickets(count);
 
         public void SpendTickets(int count)
         {

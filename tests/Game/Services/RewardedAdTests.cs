@@ -110,7 +110,7 @@ public sealed class RewardedAdTests
         tickets.SetVipTickets(1);
         tickets.RemoveTickets(3);
         tickets.SetVipTickets(0);
-        Assert.Contains("3 → 2", game.Texts(Adverts.Button));
+        Assert.Contains("3/1", game.Texts(Adverts.Button));
         game.Click(Adverts.Button);
         Assert.Equal((2, 30), (tickets.TicketCount, game.CampaignMinutes));
 

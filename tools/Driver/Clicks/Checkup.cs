@@ -92,7 +92,6 @@ internal sealed class Checkup(GameDriver game, Action<string> note)
         if (Shown<CurrencyPanelView>() is null) return "The money is not shown.";
         if (game.Purse is not { Money: >= 0 and < double.PositiveInfinity, Crystals: >= 0, Medals: >= 0, ManagerCoins: >= 0 })
             return "A balance is negative or no number.";
-        if (game.Get<IHardCurrency>().Untold != 0) return "The HUD does not count all crystals.";
         bool isInPark = game.Get<IParkCityState>().IsParkActive;
         return MissingOfWorld() ?? OutOfReach<ActivateSettingsWindow>()
             ?? (isInPark ? OutOfReach<GoHomeButton>() : OutOfReach<ActivateProductionWindowButton>());

@@ -118,7 +118,7 @@ internal static class Hud
     }
 
     /// <summary>What the player gets, card by card, and what it looks like when a building earns.</summary>
-    [Entry("rewards", "hard", "lootbox", "manager", "tree", "time", "blueprint", "fragment", "module", "fountain", "leftovers", "first", "earnings",
+    [Entry("rewards", "hard", "lootbox", "manager", "tree", "time", "blueprint", "fragment", "module", "fountain", "earnings",
         "flight")]
     private static void ShowRewards(Stage stage)
     {
@@ -136,8 +136,6 @@ internal static class Hud
             "fragment" => (2, () => rewards.EnableRewardEffect(3, "fragment#Print3_F_1")),
             "module" => (2, () => rewards.EnableRewardEffect(1, "officeModule#MayorCharacter")),
             "fountain" => (2, () => rewards.EnableRewardEffect(1, ParkDecorations.IdOf(2))),
-            "leftovers" => (4, () => rewards.EnableRewardEffect(5e8, TaskRewardType.SkySoft, Phrase.Fact("rest.sold.SnO", Phrase.Of("panels.SnO")))),
-            "first" => (4, () => rewards.EnableRewardEffect(12, "medals", "use.medals.hud")),
             "earnings" => (1.2, Earnings(stage)),
             "flight" => (.8, () => rewards.FlyingMoney.EnableRewardEffect("hard")),
             _ => (4.5, (Action)(() => rewards.EnableMultipleEffects(null, null, (50, "hard"), (12_500, "soft")))),

@@ -68,5 +68,5 @@ public sealed class TaskItemBP : Component, ILayout
         _ => "event/leaderboard",
     };
 
-    private static string BoxIcon(LootboxesType box) => RewardPictures.IconOf($"{box}")!;
+    private static string BoxIcon(LootboxesType box) => Reward.IconOf($"{box}")!;
 }

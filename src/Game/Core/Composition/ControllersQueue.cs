@@ -16,6 +16,7 @@ public static class ControllersQueue
         typeof(CameraController),
         typeof(ManagersController),
         typeof(PrestigeController),
+        typeof(PrestigePresenter),
         typeof(VipClubController),
         typeof(CurrencyController),
         typeof(StatisticsController),

@@ -19,7 +19,8 @@ public static class NTPUtilities
     private static Task? _patience;
     private static bool _answered;
 
-    static NTPUtilities() => Host.AddReset(nameof(NTPUtilities), static () => (_closing, _patience, _answered) = (null, null, false));
+    static NTPUtilities() =>
+        Host.AddReset(nameof(NTPUtilities), static () => (_workingTask, _closing, _patience, _answered) = (null, null, null, false));
 
     /// <summary>The answer comes in a later frame. Whoever asks while a question is under way gets the same one.</summary>
     /// <param name="singleTimeout">Milliseconds for each server.</param>
@@ -44,10 +45,11 @@ public static class NTPUtilities
             await Task.WhenAny(servers, _answered ? servers : _patience ??= Host.Delay(Patience));
             if (servers.IsCompleted) await servers;
             var time = answers.Best;
-            bool isGuess = !answers.IsConfirmed && Platform.TimeServers.Count > 0;
             if (!_answered) time ??= deviceTime;
             _answered = true;
-            return time is { } known ? new(NetworkTimeStatus.Success, known, asked, isGuess) : new(NetworkTimeStatus.Error, default, asked);
+            return time is { } known
+                ? new(NetworkTimeStatus.Success, known, asked, IsGuess: !answers.IsConfirmed)
+                : new(NetworkTimeStatus.Error, default, asked);
         }
         catch (OperationCanceledException)
         {

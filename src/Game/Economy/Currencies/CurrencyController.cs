@@ -56,7 +56,7 @@ public sealed class CurrencyController :
         _hard = new Balance<int>(new(db, "currency.hardSecured", 0, SaveType.CityIndependent))
         {
             Buttons = HardMoneyButton.OnHardCurrencyChanged,
-            Hud = value => _currencyPanel?.SetHardValue(Utils.ShortBalance(Math.Max(value - Untold, 0))),
+            Hud = value => _currencyPanel?.SetHardValue(Utils.ShortBalance(value)),
         };
         _managerPoints = new Balance<int>(new(db, "currency.manger_points", 0, SaveType.CityDependent))
         {
@@ -185,16 +185,6 @@ public sealed class CurrencyController :
     public event Action<double>? OnCurrencyPurchase { add => _onCurrencyPurchase.Add(value!); remove => _onCurrencyPurchase.Remove(value!); }
 
     public int HardCurrBalance => _hard.Value;
-
-    public int Untold
-    {
-        get;
-        set
-        {
-            field = value;
-            _hard.Refresh();
-        }
-    }
 
     public void AddHardCurrency(string actionGroup, string actionName, string objectName, int value, string actionBy)
     {

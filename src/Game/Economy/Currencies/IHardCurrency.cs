@@ -8,9 +8,6 @@ public interface IHardCurrency
 
     int HardCurrBalance { get; }
 
-    /// <summary>Crystals that the player has, but whose gift he has yet to see. Until then the HUD does not count them.</summary>
-    int Untold { get; set; }
-
     /// <param name="actionBy">What the player gave for it: "free", "cash" or "adv".</param>
     void AddHardCurrency(string actionGroup, string actionName, string objectName, int value, string actionBy);
 

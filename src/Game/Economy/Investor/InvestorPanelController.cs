@@ -5,9 +5,6 @@ namespace Velmora.Game;
 /// <summary>Makes the investor's offer, and pays it once the player has watched his advert.</summary>
 public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButton, IInvestorPanelShow, IGameDataConsumer, IDatabaseUser
 {
-    /// <summary>He pays what his button tells, so that follows the factory, but not every coin of it.</summary>
-    private const double Leap = 1.2;
-
     [Inject] private IInvestor _investor = null!;
     [Inject] private IGetProductionIncome _productionIncome = null!;
     [Inject] private ICameraMovingState _cameraMoving = null!;
@@ -15,8 +12,6 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IVipClub _vipClub = null!;
     [Inject] private ICityEvents _cityEvents = null!;
-    [Inject] private IUpdateSubscription _updates = null!;
-    [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IWorldTaps _taps = null!;
     [Inject] private RewardEffectContainer? _rewardEffects = null;
     [Inject] private SideOffersPanel? _sideOffers = null;
@@ -27,20 +22,13 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
     /// <summary>Offers accepted since the last bonus.</summary>
     private DbValue<int> _adCounter = null!;
 
-    /// <summary>So many minutes of income the present visitor pays, whenever the player turns to him; null while nobody waits.</summary>
-    private float? _generosity;
-
-    /// <summary>His button tells it, his window tells it, and he pays it.</summary>
     private double _currentOffer;
 
     public Type ContainerType => typeof(InvestorDataContainer);
 
-    public double CurrentReward => IncomeGift.Round(_productionIncome.ProductionIncome * DrawGenerosity());
+    public double CurrentReward => _productionIncome.ProductionIncome * Chance.Shared.Range(Settings.MinMod, Settings.MaxMod);
 
     private BasicGameData.InvestorData Settings => _data.Default.InvestorDataData;
-
-    /// <summary>The tutor tells who he is before anybody can turn to him.</summary>
-    private bool IsIntroduced => _tutorial.IsTutorialStepStartedOrCompleted(TutorialStep.InvestorAndAdTickets);
 
     private bool HasBanner => !_cityEvents.InEventCity && !_vipClub.Purchased;
 
@@ -56,11 +44,6 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         {
             if (_investor.IsInteractable) ShowOffer();
         });
-        _updates.Every(1, () =>
-        {
-            ShowSum();
-            ShowButton(); // it goes when the player turns away from the tutor, and comes with him again
-        });
         if (_window is null) return;
         _window.SetAdCounterActiveState(_data.IsInvestorAdCounterInTest, Settings.AdCounterMaxValue);
         _window.SetOnAcceptCallback(_ => Accept());
@@ -68,19 +51,12 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
         _vipClub.SetOnPurchasedStateChangedCallback(UpdateCurrentWindowPosition);
     }
 
-    public void SetActive(bool state)
-    {
-        _generosity = state ? _generosity ?? DrawGenerosity() : null;
-        if (!state) _currentOffer = 0;
-        ShowSum();
-        ShowButton();
-    }
+    public void SetActive(bool state) => _sideOffers?.SetOfferEnabled(SideOfferType.Investor, state);
 
     public void ShowOffer()
     {
         if (_window is null or { Activated: true } || _cameraMoving.IsMovingCamera) return;
-        _generosity ??= DrawGenerosity();
-        ShowSum();
+        _currentOffer = CurrentReward;
         _window.SetOfferPrice(Utils.ShortString(_currentOffer));
         _window.SetAdCount(_adCounter.Value);
         _window.Activate(HasBanner);
@@ -88,27 +64,15 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
 
     public void UpdateCurrentWindowPosition() => _window?.UpdateBannerState(HasBanner);
 
-    private void ShowButton() => _sideOffers?.SetOfferEnabled(SideOfferType.Investor, _generosity is not null && IsIntroduced);
-
-    private float DrawGenerosity() => Chance.Shared.Range(Settings.MinMod, Settings.MaxMod);
-
-    private void ShowSum()
-    {
-        if (_generosity is not { } minutes || _window is { Activated: true }) return;
-        _currentOffer = IncomeGift.Retell(_currentOffer, _productionIncome.ProductionIncome * minutes, Leap);
-        _sideOffers?.GetEntry(SideOfferType.Investor)?.Caption.Text = Money.Soft(_currentOffer);
-    }
-
     /// <summary>Whoever has left pays no more.</summary>
     private void Accept()
     {
         if (!_investor.IsInteractable) return;
-        double sum = _currentOffer;
         _investor.Depart(true);
-        _softCurrency.AddSoftCurrency("Investor", "InvestorOfferAccepted", sum);
+        _softCurrency.AddSoftCurrency("Investor", "InvestorOfferAccepted", _currentOffer);
         int bonus = _data.IsInvestorAdCounterInTest ? CountAdvert() : 0;
         string money = $"{_cityEvents.CurrentCityEvent.Money()}".ToLowerInvariant();
-        _rewardEffects?.EnableMultipleEffects(null, null, (sum, money), (bonus, "hard"));
+        _rewardEffects?.EnableMultipleEffects(null, null, (_currentOffer, money), (bonus, "hard"));
     }
 
     /// <summary>Answers the crystals that it has brought. They and the emptied counter go into one file at once.</summary>

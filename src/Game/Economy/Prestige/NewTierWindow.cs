@@ -1,14 +1,12 @@
-using System.Numerics;
 using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Welcomes the player to the tier that he has moved to, and leads to its gift.</summary>
+/// <summary>Welcomes the player to a new tier, and leads to its gift.</summary>
 [Window]
 public sealed class NewTierWindow : PanelBase, ILayout
 {
-    /// <summary>Its own width, and that of a free side in which the factory can be seen.</summary>
-    private const float Width = 1036, LeastSide = 700;
+    private const float Width = 1036;
 
     private PrestigePanelView _tier = null!;
     private Button _giftButton = null!;
@@ -21,15 +19,6 @@ public sealed class NewTierWindow : PanelBase, ILayout
         var body = frame.Content.FitHeight().Column(Gap.Wide, new Padding(Gap.Large, Gap.Large, Gap.Wide, Gap.Wide));
         _tier = body.Add<PrestigePanelView>();
         _giftButton = body.Button("gift.prestige", Tint.Yellow, size: ButtonSize.Main).Named("gift");
-    }
-
-    /// <summary>The way of the camera after which a wide screen shows the factory on the left of this window, and not behind it.</summary>
-    public static Vector3 Aside(float zoom)
-    {
-        float side = (Screen.Width - Width) / 2;
-        if (side < LeastSide) return Vector3.Zero;
-        var right = Vector3.Transform(Vector3.UnitX, Turn.FromAngles(MainCameraView.Angles));
-        return right * (zoom * (Width + side) / Screen.Height);
     }
 
     public override void Initialize()

@@ -15,18 +15,11 @@ public sealed class PrestigeController :
     /// <summary>Seconds after which the launch of a scene is over.</summary>
     private const float LaunchTime = 1;
 
-    /// <summary>Seconds in which the camera brings a new factory to the middle.</summary>
-    private const float ReturnSeconds = .7f;
-
-    /// <summary>From this tier on, the player knows what medals are for.</summary>
-    private const int MedalsKnownTier = 6;
-
     private static readonly Colour Blue = new(0, 0, 255), Red = new(255, 0, 0), Green = new(0, 128, 0);
 
     [Inject] private IAnalyticsController _stats = null!;
     [Inject] private ISoftCurrency _softCurrency = null!;
     [Inject] private IMedalCurrency _medalCurrency = null!;
-    [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private ITaskBehaviour _taskBehaviour = null!;
     [Inject] private ITasksResetOnPrestige _tasksReset = null!;
     [Inject] private IGameSaver _gameSaver = null!;
@@ -39,14 +32,7 @@ public sealed class PrestigeController :
     [Inject] private IShopController _shop = null!;
     [Inject] private IUpdateSubscription _updates = null!;
     [Inject] private IWorkshop _workshop = null!;
-    [Inject] private IAdCampaignsHolder _adCampaigns = null!;
-    [Inject] private IPigBank _pigBank = null!;
-    [Inject] private IWarehouse _warehouse = null!;
-    [Inject] private ICamera _camera = null!;
     [Inject] private LocationView? _location = null;
-    [Inject] private ActivatePrestigeWindowButton? _activateButton = null;
-    [Inject] private ActivateButtonsHolder? _buttonsHolder = null;
-    [Inject] private PrestigeWindow? _window = null;
     [Inject] private NewTierWindow? _newTierWindow = null;
 
     private IDataBase _db = null!;
@@ -95,10 +81,8 @@ public sealed class PrestigeController :
     public void Init()
     {
         _welcomeReward.SetOnTakenOrSkipped(SessionSlot.TierGift, WelcomeToTier);
-        if (_giftLootbox.Value is { } gift) _hardCurrency.Untold += CrystalsIn(gift);
         _location?.SetLocationTier(_savedTier.Value);
         _currentTierData = _data.Locations[CurrentTier];
-        PrepareWindow();
         _stats.OnPrestige(_savedTier.Value, sendEvent: false);
         _location?.SetManagerViewActive(MarketingExpert, IsMarketingExpertEnabled);
         if (_targetTier.Value > 0) _updates.OnceAfter(LaunchTime, () => ChangeToLevel(_targetTier.Value));
@@ -250,18 +234,8 @@ public sealed class PrestigeController :
     private void GenerateGift(LocationsData tier)
     {
         foreach (string reward in tier.Rewards.Objects)
-            if (Reward.Parse(reward) is BoxReward) _giftLootbox.Save(AddCrystals(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige), tier));
+            if (Reward.Parse(reward) is BoxReward) _giftLootbox.Save(_lootboxes.Generate(reward.Trim(), LootboxActionBy.prestige));
     }
-
-    /// <summary>A box that anybody can buy would be no feast.</summary>
-    private LootboxInstance AddCrystals(LootboxInstance gift, LocationsData tier)
-    {
-        if (tier.GiftCrystals < 1) return gift;
-        _hardCurrency.AddHardCurrency("prestige", "gift", gift.ID, tier.GiftCrystals, "free");
-        return gift.With([new(LootKeys.Hard, tier.GiftCrystals)]);
-    }
-
-    private static int CrystalsIn(LootboxInstance gift) => (int)gift.LootDictionary.GetValueOrDefault(LootKeys.Hard);
 
     private void WelcomeToTier(bool firstTimeShow, Action continueCallback)
     {
@@ -272,18 +246,8 @@ public sealed class PrestigeController :
             continueCallback();
             return;
         }
-        var openGift = () => OpenGift(gift, continueCallback);
-        if (_newTierWindow is not null) openGift = LookAside() + openGift;
         // Nothing of it should be missed behind the loading screen.
-        _updates.On(static () => !Host.IsWorldCovered, () => Celebrate(openGift), once: true);
-    }
-
-    /// <summary>The factory is seen beside the window that welcomes to it. What this returns brings it back to the middle.</summary>
-    private Action LookAside()
-    {
-        var middle = _camera.GetMovingObjectPosition();
-        _camera.SetPosition(middle + NewTierWindow.Aside(_camera.CurrentZoom));
-        return () => _camera.SetPositionSmooth(middle, ReturnSeconds);
+        _updates.On(static () => !Host.IsWorldCovered, () => Celebrate(() => OpenGift(gift, continueCallback)), once: true);
     }
 
     private void Celebrate(Action openGift)
@@ -297,17 +261,11 @@ public sealed class PrestigeController :
     {
         _giftLootbox.Reset();
         _stats.OnLootboxAction("perstige", "perstige", "perstige", gift.ID, 1, "free");
-        _lootboxes.Open(gift, OnSeen, noAnim: false, closingMuted: false);
+        _lootboxes.Open(gift, continueCallback, noAnim: false, closingMuted: false);
 
         // The coins in it were lost with the old factory.
         double soft = gift.Loot.Find(static reward => reward.Key == "soft").Value;
         if (soft > 0) _softCurrency.AddSoftCurrency("", "", soft);
-
-        void OnSeen()
-        {
-            _hardCurrency.Untold -= CrystalsIn(gift);
-            continueCallback();
-        }
     }
 
     private void FullReset()
@@ -317,78 +275,6 @@ public sealed class PrestigeController :
         WelcomeRewardController.FirstTimeShow = true;
         GameController.ReloadScene();
     }
-
-    // ---------- the HUD's button and the window ----------
-
-    private void PrepareWindow()
-    {
-        if (_window is not null) FillWindow(_window);
-        _activateButton?.SetButtonCallback(OpenWindow);
-        _buttonsHolder?.PrestigeMedalsTooltipImage.SetActive(CurrentTier < MedalsKnownTier);
-        _window?.SetOnOpenCallBack(() =>
-        {
-            ShowBalance();
-            _window.ShowPigBank(_pigBank.CanOpen ? _pigBank.Collected : 0);
-        });
-        _softCurrency.AddSoftCurrencyListener(_ => CheckBuildButtonInteractable());
-        _medalCurrency.AddMedalCurrencyListener(_ => CheckBuildButtonInteractable());
-    }
-
-    /// <summary>The cities of events have no tiers to show.</summary>
-    private void FillWindow(PrestigeWindow window)
-    {
-        window.Workshop = _workshop;
-        window.Losses = NameLosses;
-        if (!_cityEvents.InEventCity)
-        {
-            foreach (var tier in _data.Locations.Values)
-                window.AddItem(tier.LocationTier, CurrentTier, tier.PriceSoft, tier.PriceMedals, tier.ModWindow, _data);
-            window.AddItem(MaxPrestige + 1, CurrentTier, 0, 0, 0, _data);
-        }
-        window.AddComingSoonItem();
-        window.SetBuildButtonCallback(UpgradePrestige);
-    }
-
-    /// <summary>What the player can still use up or take before he moves.</summary>
-    private Phrase NameLosses()
-    {
-        var lost = Phrase.Lines(
-            NameLossesAt(GameLocation.Factory),
-            NameLossesAt(GameLocation.Park),
-            _pigBank.Collected is > 0 and var crystals ? Phrase.Fact("head.pig.bank", Money.Of("currency/hard", $"{crystals}")) : default);
-        return Phrase.Lines(lost.IsEmpty ? default : "lost.ask.prestige", lost, _warehouse.HasUnclaimedSale ? "sale.ask.prestige" : default);
-    }
-
-    /// <summary>The park stays, but its campaign ends with that of the factory.</summary>
-    private Phrase NameLossesAt(GameLocation location)
-    {
-        var campaign = _adCampaigns.AdCampaignAt(location)!;
-        return Phrase.Lines(
-            campaign is { Active: true, CampaignTimeRemaining: > 0 and var seconds }
-                ? Named(Phrase.Of("adverts.ask.prestige", Phrase.Time(TimeFormatter.UpToMinute(seconds)))) : default,
-            campaign.AdvertsForBox is > 0 and var watched
-                ? Named(Phrase.Of("gift.ask.prestige", watched, AdCampaignController.AdsForLootbox)) : default);
-
-        Phrase Named(Phrase loss) => location == GameLocation.Park ? Phrase.Fact("park.hud", loss) : loss;
-    }
-
-    private void OpenWindow()
-    {
-        if (_window is null) return;
-        _window.Activate();
-        if (_window.Activated) _window.SelectPrestigePanel(Math.Min(CurrentTier + 1, MaxPrestige), focusOnTwo: true);
-    }
-
-    private void CheckBuildButtonInteractable()
-    {
-        int tier = _savedTier.Value + 1;
-        bool isAffordable = tier <= MAX_PRESTIGE && TierData(tier) is { } next && CanPay(next);
-        _window?.SetBuildButtonInteractable(tier, isAffordable);
-        _activateButton?.ShowWaiting(isAffordable ? 1 : 0);
-        if (_window is { Activated: true }) ShowBalance();
-    }
-
-    private void ShowBalance() => _window?.ShowBalance(_softCurrency.SoftCurrBalance, _medalCurrency.MedalBalance);
 
     // ---------- for testers ----------
 

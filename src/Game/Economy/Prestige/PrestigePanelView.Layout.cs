@@ -41,7 +41,7 @@ public sealed partial class PrestigePanelView : ILayout
         var row = card.Row(Gap.Wide);
         foreach (var unlock in unlocks) row.Add<PrestigeRewardItemView>().WithoutName().Show(unlock, workshop);
         if (lootbox is not null) row.Plate("tile/violet").Sized(PrestigeRewardItemView.SmallSize, PrestigeRewardItemView.SmallSize)
-            .Icon(RewardPictures.IconOf(lootbox)!, PrestigeRewardItemView.SmallSize - Gap.Small).At(0, 0, from: Corner.Middle);
+            .Icon(Reward.IconOf(lootbox)!, PrestigeRewardItemView.SmallSize - Gap.Small).At(0, 0, from: Corner.Middle);
     }
 
     private void LayOutInfo(string price, IReadOnlyList<PrestigeRewardItemData> unlocks, IWorkshop workshop, string? lootbox)
@@ -54,10 +54,7 @@ public sealed partial class PrestigePanelView : ILayout
         AddRewards(card, unlocks, workshop, lootbox);
 
         var offer = card.Row(Gap.Medium, new Padding(Gap.Tight)).Named("offer");
-        var cost = offer.Column(0).Fill();
-        // Until he has earned any, he wonders where his medals come from.
-        cost.Description(workshop.AnyOrderDone ? "price.prestige" : "medals.prestige", TextSize.Small, on: Tint.Yellow);
-        _priceText = cost.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).ExplainMoney();
+        _priceText = offer.Heading(Phrase.Plain(price), TextSize.Title, on: Tint.Yellow).ExplainMoney().Fill();
         _buildButton = offer.Button("build.prestige", size: ButtonSize.Large, textSize: TextSize.Title).Sized(330);
         _buildButton.Object.Add(new GreyPrice { Written = _priceText });
     }
@@ -104,7 +101,7 @@ public sealed partial class PrestigePanelView : ILayout
         tile.Get<Image>()!.TakesHits = true;
         tile.Hint("use.box.events");
         var gift = tile.Column(0, new Padding(10, 10, 0, 0)).Across(0, 0, 0, from: Corner.Middle);
-        gift.Icon(RewardPictures.IconOf(lootbox)!, 138);
+        gift.Icon(Reward.IconOf(lootbox)!, 138);
         gift.Text("button/violet.small", lootbox + ".name", TextSize.Medium).Wrap = true;
     }
 
@@ -123,7 +120,7 @@ public sealed partial class PrestigePanelView : ILayout
         if (unlocks == 0 && lootbox is null) return;
         var row = card.Row(Gap.Medium);
         for (int i = 0; i < unlocks; i++) row.Plate("tile/unknown").Text("unknown", Unknown).Inset();
-        if (lootbox is not null) row.Plate("tile/unknown").Icon(RewardPictures.IconOf(lootbox)!, 104).At(0, 0, from: Corner.Middle);
+        if (lootbox is not null) row.Plate("tile/unknown").Icon(Reward.IconOf(lootbox)!, 104).At(0, 0, from: Corner.Middle);
     }
 
     private void LayOutComingSoon()

@@ -7,10 +7,6 @@ public sealed partial class PrestigePanelView
     /// <param name="AddName">Which blueprint it is.</param>
     public sealed record PrestigeRewardItemData(PrestigeRewardType Type, bool IsNew, int Count, string AddName = "")
     {
-        public bool IsMachine => Enum.IsDefined((ManufacturingType)Type);
-
-        public bool IsBush => Type is PrestigeRewardType.Common_Tree or PrestigeRewardType.Common_Tree_1;
-
         /// <summary>Everything that comes with a tier of the factory, in the order in which it is shown.</summary>
         public static IReadOnlyList<PrestigeRewardItemData> MakeUnlocks(int tier, PrestigeDataContainer data)
         {

@@ -7,7 +7,6 @@ public sealed partial class PrestigePanelView : Component
 {
     private int _currentTier, _incomeModifier, _medalPrice;
     private double _softPrice;
-    private string _fullPrice = "";
 
     /// <summary>Of the last tier, which can be seen, but not bought.</summary>
     private bool _areMedalsLocked;
@@ -41,7 +40,7 @@ public sealed partial class PrestigePanelView : Component
         var unlocks = tier <= tiers ? PrestigeRewardItemData.MakeUnlocks(tier, prestigeData) : [];
         string? lootbox = tier <= tiers ? LootboxOf(prestigeData.Locations[tier]) : null;
         (_softPrice, _medalPrice, _areMedalsLocked) = (softPrice, medalPrice, tier == tiers);
-        string price = _fullPrice = PriceFor(softPrice, medalPrice);
+        string price = PriceFor(softPrice, medalPrice);
         if (tier <= currentTier) LayOutPurchased(softPrice > 0 ? price : null, unlocks, workshop, lootbox);
         else if (IsMystery) LayOutLocked(tier <= tiers ? price : null, unlocks.Count, lootbox);
         else LayOutInfo(price, unlocks, workshop, lootbox);
@@ -55,11 +54,7 @@ public sealed partial class PrestigePanelView : Component
         var row = data.Locations[tier];
         (Tier, _currentTier, _incomeModifier) = (tier, tier, row.ModWindow);
         var unlocks = PrestigeRewardItemData.MakeUnlocks(tier, data);
-        var card = LayOutPicture(out var texts);
-        texts.Description("arrived.prestige", TextSize.Body, on: Tint.Yellow);
-        if (unlocks.Any(static unlock => unlock.IsMachine)) texts.Description("sites.prestige", TextSize.Body, on: Tint.Yellow);
-        if (unlocks.Any(static unlock => unlock.IsBush)) texts.Description("bush.prestige", TextSize.Body, on: Tint.Yellow);
-        AddRewards(card, unlocks, workshop, LootboxOf(row));
+        AddRewards(LayOutPicture(out _), unlocks, workshop, LootboxOf(row));
         ShowTexts();
     }
 
@@ -85,10 +80,10 @@ public sealed partial class PrestigePanelView : Component
         _pigBankButton.Say("pig.prestige", Money.Hard(crystals));
     }
 
-    /// <summary>While he has too little of something, the tier on offer tells how much he has.</summary>
+    /// <summary>Of what is short, the tier on offer tells how much there is.</summary>
     public void ShowBalance(double soft, int medals)
     {
-        if (_priceText is not null) _priceText.Text = _areMedalsLocked ? _fullPrice : PriceFor(soft, medals);
+        if (_priceText is not null) _priceText.Text = _areMedalsLocked ? PriceFor(_softPrice, _medalPrice) : PriceFor(soft, medals);
     }
 
     /// <summary>What stays behind is gone for good, so the first click only says so, and what the move costs.</summary>
@@ -100,15 +95,11 @@ public sealed partial class PrestigePanelView : Component
 
     private static string? LootboxOf(LocationsData tier) => tier.Rewards.Objects.FirstOrDefault(static id => Reward.Parse(id) is BoxReward);
 
-    /// <summary>While the player is short of one thing, he sees how much he has of both.</summary>
     private string PriceFor(double soft, int medals)
     {
-        bool isShort = soft < _softPrice || medals < _medalPrice;
-        string coins = PartOf(Money.CoinOf(CityEventType.None), soft, _softPrice);
-        return _medalPrice < 1 ? coins : Price.Sum(coins, PartOf(_areMedalsLocked ? "sign/lock" : "currency/medal", medals, _medalPrice));
-
-        string PartOf(string icon, double held, double cost) =>
-            isShort ? Price.Counted(icon, held, cost, onCard: true) : Price.Of(icon, held, cost, onCard: true);
+        string coins = Price.Of(Money.CoinOf(CityEventType.None), soft, _softPrice, onCard: true);
+        if (_medalPrice < 1) return coins;
+        return $"{coins}    {Price.Of(_areMedalsLocked ? "sign/lock" : "currency/medal", medals, _medalPrice, onCard: true)}";
     }
 
     private void ShowTexts()

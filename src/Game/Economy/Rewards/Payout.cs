@@ -6,12 +6,11 @@ namespace Velmora.Game;
 internal sealed class Payout
 {
     [Inject] private ISoftCurrency _softCurrency = null!;
-    [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private IOffersCollector _held = null!;
     [Inject] private ILootboxes _lootboxes = null!;
     [Inject] private RewardEffectContainer _rewardEffects = null!;
 
-    private readonly OrderedDictionary<string, double> _effects = [];
+    private readonly OrderedDictionary<Reward, double> _effects = [];
     private readonly List<LootboxInstance> _boxes = [];
 
     /// <summary>Where the reports say that the rewards come from.</summary>
@@ -21,7 +20,7 @@ internal sealed class Payout
     public List<string> Content { get; } = [];
 
     /// <summary>The cards that are to come up.</summary>
-    public IReadOnlyDictionary<string, double> Effects => _effects;
+    public IReadOnlyDictionary<Reward, double> Effects => _effects;
 
     /// <summary>Those that are to be opened.</summary>
     public IReadOnlyList<LootboxInstance> Boxes => _boxes;
@@ -47,21 +46,21 @@ internal sealed class Payout
     public void AddMoney(double amount)
     {
         _softCurrency.AddSoftCurrency(Source.Group, Source.Action, amount);
-        Note("soft", amount);
+        Note(Reward.Parse(LootKeys.Soft), amount);
     }
 
     /// <summary>A box or a time skip that waits in the shop until the player uses it. It is told by the name that it has there.</summary>
     public void AddHeld(string offerId, int count)
     {
         _held.TryStackOffer(offerId, count);
-        Note(_held.KeyHere(offerId), count);
+        Note(Reward.Parse(_held.KeyHere(offerId)), count);
     }
 
     /// <summary>All for one manager. Unlike other cards, these count towards no task.</summary>
     public void AddCards(IManager manager, int count)
     {
         manager.CollectCards(count);
-        Note(LootKeys.Of(LootKeys.ManagerCard, manager.ID), count);
+        Note(Reward.Parse(manager.ID), count);
     }
 
     /// <summary>Each card goes to one of the managers, of whom there must be some.</summary>
@@ -74,10 +73,10 @@ internal sealed class Payout
     public void Open(LootboxInstance box) => _boxes.Add(box);
 
     /// <summary>A card for what has been paid; equal rewards share one.</summary>
-    public void Note(string effect, double count, string? content = null)
+    public void Note(Reward reward, double count, string? content = null)
     {
-        _effects[effect] = _effects.GetValueOrDefault(effect) + count;
-        Content.Add(content ?? (count > 1 ? $"{effect}x{count}" : effect));
+        _effects[reward] = _effects.GetValueOrDefault(reward) + count;
+        Content.Add(content ?? (count > 1 ? $"{reward.Key}x{count}" : reward.Key));
     }
 
     /// <summary>The report of the purchase names what it has brought.</summary>
@@ -91,14 +90,11 @@ internal sealed class Payout
     public void Show(Action? afterBoxes = null, Action? onCompleted = null)
     {
         AutoSaver.SaveSoon();
-        int crystals = (int)_effects.GetValueOrDefault(LootKeys.Hard);
-        _hardCurrency.Untold += crystals;
         if (_boxes.Count > 0) _lootboxes.MultipleOpening(_boxes.ToArray(), null, ShowCards);
         else ShowCards();
 
         void ShowCards()
         {
-            _hardCurrency.Untold -= crystals;
             afterBoxes?.Invoke();
             _rewardEffects.EnableMultipleEffects(null, onCompleted, [.. _effects.Select(static effect => (effect.Value, effect.Key))]);
         }

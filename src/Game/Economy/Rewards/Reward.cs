@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Something that a sheet promises the player. <see cref="KindOf"/> knows all texts that mean one; each kind is a class below it, which says
+/// Something that the player can get. <see cref="KindOf"/> knows all texts of the sheets that mean one; each kind is a class below it, which says
 /// how it looks and gives it to the player.
 /// </summary>
 /// <param name="icon">What the art calls its picture.</param>
@@ -18,24 +18,43 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
 
     public Rarity Rarity => rarity;
 
-    public Phrase Name => name ?? hint;
+    public virtual Phrase Name => name ?? hint;
 
     public Phrase Hint => hint;
+
+    /// <summary>However a sheet has written it, equal rewards have the same.</summary>
+    public virtual string Key => Text;
+
+    /// <summary>The frame of its picture on a card; none for money.</summary>
+    public virtual string? Frame => $"rarity/{rarity.Name()}.cell";
+
+    /// <summary>The part of a blueprint that is shown in place of its picture.</summary>
+    public virtual FragmentPart? Part => null;
 
     /// <summary>False while there is nobody who could get it.</summary>
     internal virtual bool CanPay => true;
 
-    public static bool IsKnown(string text) => Parse(text) is not UnknownReward;
+    public static bool IsKnown(string text) => Parse(text) is not ShownReward;
+
+    /// <summary>The picture of whatever has such a name; none for what nobody has drawn.</summary>
+    public static string? IconOf(string text) => Parse(text) is var reward and not UnknownReward ? reward.Icon : null;
 
     /// <param name="text">Of a sheet, or that of a card which shows a reward.</param>
     public static Reward Parse(string text)
     {
-        var reward = KindOf(LootKeys.IdOf(text));
+        var reward = ShownReward.Find(text) ?? KindOf(LootKeys.IdOf(text));
         reward.Text = text;
         return reward;
     }
 
-    /// <summary>The player has it from now on; the payout notes what he is shown.</summary>
+    public override bool Equals(object? obj) => obj is Reward other && Key.Equals(other.Key, StringComparison.OrdinalIgnoreCase);
+
+    public override int GetHashCode() => StringComparer.OrdinalIgnoreCase.GetHashCode(Key);
+
+    /// <summary>How a card writes so many of it.</summary>
+    public virtual Phrase Write(double count) => Phrase.Plain("×" + Utils.ShortStringRound(count));
+
+    /// <summary>The player has it from now on; the payout notes what is to be shown.</summary>
     internal abstract void Pay(Payout payout, int count);
 
     /// <summary>The sheets are not of one mind about capitals, so these do not matter.</summary>
@@ -56,7 +75,8 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
         "cardmanagersworkshop" => new DrawnCardReward(CardPool.Workshop, "rarity/rare.card", hint: "offer.hint.cards.workshop"),
         "cardmanagerslegendary" =>
             new DrawnCardReward(CardPool.Legendary, "rarity/legendary.card", Rarity.Legendary, "card.legendary.events", "offer.hint.cards.legendary"),
-        var name when name.Contains("soft") => new MoneyReward(),
+        var name when name.Contains("soft") =>
+            new MoneyReward(Enum.GetValues<CityEventType>()[1..].FirstOrDefault(city => name.Contains(city.LowerName()))),
         var name when name.StartsWith("managercoins", StringComparison.Ordinal) => new ManagerCoinReward(),
         var name when name.Contains("lootbox") => new BoxReward(text),
         var name when name.Contains(".manager") => new ManagerCardReward(text),
@@ -67,50 +87,66 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
     };
 }
 
-/// <summary>The money of the factory or of another place.</summary>
-internal sealed class MoneyReward() : Reward("currency/soft", Rarity.Common, "coins.lootboxes")
+/// <summary>What a balance counts: its card is the bare picture with the amount.</summary>
+internal abstract class CurrencyReward(string icon, Rarity rarity = Rarity.Rare, string? name = null) : Reward(icon, rarity, name)
 {
+    public override string? Frame => null;
+
+    public override Phrase Write(double count) => Phrase.Plain(Utils.ShortStringRound(count));
+}
+
+/// <summary>The money of the factory or of a city.</summary>
+internal sealed class MoneyReward(CityEventType city) : CurrencyReward(Money.CoinOf(city), Rarity.Common, "coins.lootboxes")
+{
+    public override Phrase Write(double count) => count < 100 ? Phrase.Plain(Utils.ShortStringWithDot(count)) : base.Write(count);
+
     internal override void Pay(Payout payout, int count) => payout.AddMoney(count);
 }
 
-internal sealed class CrystalReward() : Reward("currency/hard", name: "crystals.lootboxes")
+internal sealed class CrystalReward() : CurrencyReward("currency/hard", name: "crystals.lootboxes")
 {
     [Inject] private IHardCurrency _crystals = null!;
+
+    public override string Key => LootKeys.Hard;
 
     internal override void Pay(Payout payout, int count)
     {
         var (group, action, thing, by) = payout.Source;
         _crystals.AddHardCurrency(group, action, thing, count, by);
-        payout.Note("hard", count, $"Hard{count}");
+        payout.Note(this, count, $"Hard{count}");
     }
 }
 
-internal sealed class ManagerCoinReward() : Reward("currency/manager", name: "managercoins.lootboxes")
+internal sealed class ManagerCoinReward() : CurrencyReward("currency/manager", name: "managercoins.lootboxes")
 {
     [Inject] private IManagerPointCurrency _coins = null!;
+
+    public override string Key => LootKeys.ManagerCoins;
 
     internal override void Pay(Payout payout, int count)
     {
         var (_, action, thing, by) = payout.Source;
         _coins.AddManagerPointCurrency(payout.Source.CoinsGroup, action, thing, count, by, sendStats: true);
-        payout.Note("managercoins", count, $"CoinsManager{count}");
+        payout.Note(this, count, $"CoinsManager{count}");
     }
 }
 
-internal sealed class MedalReward() : Reward("currency/medal", name: "medals.statistics")
+internal sealed class MedalReward() : CurrencyReward("currency/medal", name: "medals.statistics")
 {
     [Inject] private IMedalCurrency _medals = null!;
+
+    public override string Key => "prestigemedals";
 
     internal override void Pay(Payout payout, int count)
     {
         var (group, action, thing, _) = payout.Source;
         _medals.AddMedalCurrency(group, action, thing, count);
-        payout.Note("prestigemedals", count);
+        payout.Note(this, count);
     }
 }
 
 /// <summary>Games of chests.</summary>
-internal sealed class ChestTicketReward() : Reward("ticket/minigame", name: "miniGame.ticket")
+internal sealed class ChestTicketReward() : CurrencyReward("ticket/minigame", name: "miniGame.ticket")
 {
     [Inject] private IMiniGameTicketsCurrency _tickets = null!;
 
@@ -118,21 +154,23 @@ internal sealed class ChestTicketReward() : Reward("ticket/minigame", name: "min
     {
         var (group, action, _, by) = payout.Source;
         _tickets.AddMiniGameTicketsCurrency(group, action, by, count);
-        payout.Note(Text, count, $"{Text}x{count}");
+        payout.Note(this, count, $"{Text}x{count}");
     }
 }
 
 /// <summary>Coupons that take the place of adverts.</summary>
-internal sealed class CouponReward() : Reward("ticket/advert", Rarity.Epic, "ADScoupon.shop")
+internal sealed class CouponReward() : CurrencyReward("ticket/advert", Rarity.Epic, "ADScoupon.shop")
 {
     [Inject] private IAdSkipTickets _coupons = null!;
     [Inject] private IAnalyticsController _analytics = null!;
+
+    public override string Key => "adskipticket";
 
     internal override void Pay(Payout payout, int count)
     {
         _coupons.AddTickets(count);
         _analytics.OnCouponGet(payout.Source.By, "cascade offer", count);
-        payout.Note("adskipticket", count);
+        payout.Note(this, count);
     }
 }
 
@@ -141,12 +179,14 @@ internal sealed class DiceMoveReward() : Reward("dice/move", Rarity.Epic, "dice.
     [Inject] private IDiceGame _diceGame = null!;
     [Inject] private IAnalyticsController _analytics = null!;
 
+    public override string Key => "dicegamemove";
+
     internal override void Pay(Payout payout, int count)
     {
         var (group, action, thing, _) = payout.Source;
         _diceGame.CollectGameMoves(count);
         _analytics.OnDiceGameMoveCollect(group, action, thing, count);
-        payout.Note("dicegamemove", count, $"Cubes{count}");
+        payout.Note(this, count, $"Cubes{count}");
     }
 }
 
@@ -154,10 +194,12 @@ internal sealed class PassPointReward() : Reward("event/battlepass", Rarity.Lege
 {
     [Inject] private IBattlePassPurchase _battlePass = null!;
 
+    public override string Key => "battlepasspoints";
+
     internal override void Pay(Payout payout, int count)
     {
         _battlePass.AddPoints(count);
-        payout.Note("battlepasspoints", count, $"RankBattlePass{count}");
+        payout.Note(this, count, $"RankBattlePass{count}");
     }
 }
 
@@ -167,13 +209,15 @@ internal sealed class MaterialReward(string icon, string name, ProductType mater
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private IAnalyticsController _analytics = null!;
 
+    public override string Key => $"{material}";
+
     internal override void Pay(Payout payout, int count)
     {
         var (group, action, thing, _) = payout.Source;
         bool isWood = material == ProductType.BuildMaterial1;
         _workshop.AddPurchasedMaterials(material, count);
         _analytics.OnBuildingMaterial(true, group, action, thing, isWood ? count : 0, isWood ? 0 : count);
-        payout.Note($"{material}", count, $"{(isWood ? "BM1" : "BM2")}x{count}");
+        payout.Note(this, count, $"{(isWood ? "BM1" : "BM2")}x{count}");
     }
 }
 
@@ -188,10 +232,12 @@ internal sealed class TimeSkipReward() : Reward("reward/timeskip", name: "skipti
         _ => throw new InvalidOperationException($"Nobody knows how much time \"{Text}\" skips."),
     };
 
+    public override Phrase Write(double count) => Phrase.Plain("{0}{1}{2}", Minutes, Phrase.Of("minutes"), count > 1 ? $" ×{count:0}" : "");
+
     internal override void Pay(Payout payout, int count) => payout.AddHeld(Text, count);
 }
 
-internal sealed class BoxReward(string id) : Reward(IconOf(id), RarityOf(id), id + ".name")
+internal sealed class BoxReward(string id) : Reward(IconOfBox(id), RarityOf(id), id + ".name")
 {
     [Inject] private ILootboxes _lootboxes = null!;
     [Inject] private IAnalyticsController _analytics = null!;
@@ -213,7 +259,8 @@ internal sealed class BoxReward(string id) : Reward(IconOf(id), RarityOf(id), id
         payout.Content.Add(id);
     }
 
-    private static string IconOf(string id) => Enum.TryParse(id, ignoreCase: true, out LootboxesType _) ? LootboxView.ModelOf(id) : "reward/lootbox";
+    private static string IconOfBox(string id) =>
+        Enum.TryParse(id, ignoreCase: true, out LootboxesType _) ? LootboxView.ModelOf(id) : "reward/lootbox";
 
     private static Rarity RarityOf(string id) => id.Contains("Legendary") ? Rarity.Legendary : id.Contains("Free") ? Rarity.Rare : Rarity.Epic;
 }
@@ -224,12 +271,16 @@ internal sealed class ManagerCardReward(string id) : Reward(ManagerIds.FaceOf(id
     [Inject] private ICardInventory _cards = null!;
     [Inject] private IGetManager _managers = null!;
 
+    public override string Key => LootKeys.Of(LootKeys.ManagerCard, id);
+
+    public override string? Frame => $"rarity/{Rarity.Name()}";
+
     internal override bool CanPay => _managers.GetManagerByID(id) is not null;
 
     internal override void Pay(Payout payout, int count)
     {
         _cards.CollectCards(id, count);
-        payout.Note(LootKeys.Of(LootKeys.ManagerCard, id), count);
+        payout.Note(this, count);
     }
 }
 
@@ -284,7 +335,7 @@ internal sealed class FragmentReward() : Reward("reward/fragment", Rarity.Epic, 
         {
             string blueprint = _workshop.AvailableBlueprints!.RandomElement(), fragment = _workshop.GetRandomBlueprintFragment(blueprint);
             _workshop.AddBlueprintFragment(blueprint, fragment);
-            payout.Note("fragment#" + fragment, 1);
+            payout.Note(Parse("fragment#" + fragment), 1);
         }
     }
 }
@@ -294,10 +345,15 @@ internal sealed class WholeBlueprintReward(BlueprintInfoItem look) : Reward(look
 {
     [Inject] private IWorkshop _workshop = null!;
 
+    public override string Key => Text.ToLowerInvariant();
+
+    /// <summary>There is one of each.</summary>
+    public override Phrase Write(double count) => default;
+
     internal override void Pay(Payout payout, int count)
     {
         _workshop.AddAllBlueprintFragments(Text);
-        payout.Note(Text.ToLowerInvariant(), count);
+        payout.Note(this, count);
     }
 }
 
@@ -314,14 +370,6 @@ internal sealed class OfficeReward(string[] parts) : Reward(
     {
         List<(double Amount, string Type)> drawn = [];
         _office.ClaimPlayerOfficeReward(Text, count, drawn);
-        foreach (var (amount, thing) in drawn) payout.Note(thing, amount, $"{thing}x{amount}");
+        foreach (var (amount, thing) in drawn) payout.Note(Parse(thing), amount, $"{thing}x{amount}");
     }
-}
-
-/// <summary>A text that no kind understands.</summary>
-internal sealed class UnknownReward() : Reward("reward/unknown")
-{
-    internal override bool CanPay => false;
-
-    internal override void Pay(Payout payout, int count) { }
 }

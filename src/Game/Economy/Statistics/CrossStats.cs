@@ -9,7 +9,7 @@ public sealed class CrossStats
     /// <param name="isAvailable">A machine of a kind and number may be bought.</param>
     public CrossStats(Func<ManufacturingType, int, bool> isAvailable)
     {
-        ManufacturerStats Make(ManufacturingType type, int index) => new(type, index, isAvailable(type, index));
+        ManufacturerStats Make(ManufacturingType type, int index) => new(type, isAvailable(type, index));
         ProductionLines =
         [
             new(Make(ManufacturingType.Recycling, 0), Make(ManufacturingType.Recycling, 1)),
@@ -42,16 +42,13 @@ public sealed class CrossStats
 
     public double ProductIncome => RecyclingProductIncome + ManufacturingProductIncome;
 
-    /// <summary>What rewards, prices and absences build on: the fields count by their levels, however many people work there.</summary>
-    public double ProductionIncomePerMinute => MachinesIncomePerMinute + PickersIncome + WateringIncome;
-
-    public double MachinesIncomePerMinute
+    public double ProductionIncomePerMinute
     {
         get
         {
             double income = 0;
             foreach (var line in ProductionLines) income += line.TotalIncomePerMinute;
-            return income;
+            return income + PickersIncome + WateringIncome;
         }
     }
 

@@ -26,6 +26,6 @@ public readonly record struct FieldsStats(
             pickers.Count, canPick ? pickTime / fields.Count / pickers.Count : 0,
             waterers.Count, canWater ? waterers.WorkingTime / waterers.Count : 0,
             (canPick ? pickTime / fields.Count : Missing) + (canWater ? waterers.WorkingTime : Missing),
-            brigades.IncomeOfWorkers);
+            pickers.IncomePerMinute + waterers.IncomePerMinute);
     }
 }

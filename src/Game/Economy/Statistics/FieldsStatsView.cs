@@ -7,9 +7,8 @@ public sealed partial class FieldsStatsView : Component
 {
     public void UpdateStats(FieldsStats stats)
     {
-        _incomePerMinute.Say(StatsCards.PerMinute(stats.TotalIncomePerMinute));
-        _pickTime.Say(stats.TotalProductionTime <= 0
-            ? Phrase.Plain("—") : Phrase.Of("pace.field.statistics", StatsCards.Seconds(Utils.ShortString(stats.TotalProductionTime))));
+        _incomePerMinute.Text = Utils.ShortString(stats.TotalIncomePerMinute);
+        _pickTime.Say(stats.TotalProductionTime <= 0 ? Phrase.Plain("—") : StatsCards.Seconds(Utils.ShortString(stats.TotalProductionTime)));
         _fieldsCount.Say(Phrase.Fact("Fields.statistics", stats.FieldsCount));
         _treesCount.Say(Phrase.Fact("Trees.statistics", stats.TreesCount));
         _pickersAmount.Say(Phrase.Fact("number.workers1.statistics", stats.PickersCount));

@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>How the player stands.</summary>
-/// <param name="ProductionIncome">In a minute: the sum of all cards.</param>
+/// <param name="ProductionIncome">In a minute.</param>
 /// <param name="ProductIncome">What one product pays on its whole way.</param>
 /// <param name="OfflineLimit">Seconds.</param>
 public readonly record struct GeneralStats(

@@ -12,8 +12,8 @@ public sealed partial class GeneralStatsView : Component
         _productionIncome.Say(StatsCards.PerMinute(stats.ProductionIncome));
         _productIncome.Text = Money.Soft(stats.ProductIncome);
         _incomeMultiplier.Text = Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), $"×{Utils.ShortStringRound(stats.Multiplier)}");
-        _medalsCount.Text = Money.Of("currency/medal", Utils.ShortBalance(stats.MedalBalance));
-        _berryCoinsCount.Text = Money.Of("currency/hard", Utils.ShortBalance(stats.Currency));
+        _medalsCount.Text = Money.Of("currency/medal", $"{stats.MedalBalance}");
+        _berryCoinsCount.Text = Money.Of("currency/hard", $"{stats.Currency}");
         _factories.Text = $"{stats.CurrentPrestige}/{stats.MaxPrestige}";
         _offlineLimit.Say(Phrase.Time((long)stats.OfflineLimit, TimeFormatter.TimeType.Hours));
         _finishedEvents.Text = $"{stats.FinishedEvents}";

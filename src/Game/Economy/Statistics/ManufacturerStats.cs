@@ -1,12 +1,9 @@
 namespace Velmora.Game;
 
 /// <summary>What one machine earns.</summary>
-public sealed class ManufacturerStats(ManufacturingType type, int index, bool available)
+public sealed class ManufacturerStats(ManufacturingType type, bool available)
 {
     public ManufacturingType Type => type;
-
-    /// <summary>The production line, from 0; tanks count for themselves.</summary>
-    public int Index => index;
 
     /// <summary>The factory has come so far that it may be bought.</summary>
     public bool Available => available;

@@ -6,7 +6,6 @@ public sealed partial class ManufacturerStatsView : ILayout
 {
     private const int RoomForMark = 38;
 
-    [SceneData] private Button _card = null!;
     [SceneData] private Area _tile = null!;
     [SceneData] private Image _image = null!;
     [SceneData] private TextLabel _name = null!, _income = null!, _prodTime = null!;
@@ -16,7 +15,7 @@ public sealed partial class ManufacturerStatsView : ILayout
     public void Build(Area area)
     {
         area.AsColumn(4, new Padding(Gap.Tight, Gap.Tight, RoomForMark, Gap.Small)).Get<VerticalGroup>()!.Alignment = new(0, 1);
-        _card = area.Plate("well/light").Inset().AsButton();
+        area.Plate("well/light").Inset();
         _tile = area.Centred().Plate("tile/white").Sized(116, 116);
         _image = _tile.Icon("production/oven", 0).Inset();
         _name = area.Heading(size: TextSize.Medium, align: TextAlign.Middle);

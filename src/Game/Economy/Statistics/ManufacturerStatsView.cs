@@ -8,13 +8,9 @@ public sealed partial class ManufacturerStatsView : Component
     /// <summary>The figures that it shows.</summary>
     public ManufacturerStats? Stats { get; private set; }
 
-    /// <summary>The player wants to see the machine itself.</summary>
-    public Listeners Visited => _card.Clicked;
-
     public void Show(ManufacturerStats stats, Phrase income, Phrase productionTime)
     {
         Stats = stats;
-        _card.Interactable = stats.Working;
         _income.Say(income);
         _prodTime.Say(productionTime);
     }

@@ -12,8 +12,8 @@ public sealed partial class ProdLineStatsView : Component
 
     public void UpdateStats(ProductionLineStats data)
     {
-        _totalProductionTime.Say("pace.line.statistics", StatsCards.Seconds(Utils.ShortString(data.TotalProductionTime)));
-        _totalIncomePerMinute.Say(StatsCards.PerMinute(data.TotalIncomePerMinute));
+        _totalProductionTime.Say(StatsCards.Seconds(Utils.ShortString(data.TotalProductionTime)));
+        _totalIncomePerMinute.Text = Utils.ShortString(data.TotalIncomePerMinute);
         for (int i = 0; i < Order.Length; i++)
         {
             var stats = data.Get(Order[i]);

@@ -12,7 +12,6 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
     [Inject] private IBrigadesController _brigades = null!;
     [Inject] private IRecyclingStatistics _recycling = null!;
     [Inject] private IGetManufacturer _getManufacturer = null!;
-    [Inject] private IManufacturingWindow _machineSheet = null!;
     [Inject] private StatisticsViewBase? _view = null;
     [Inject] private ActivateStatisticsWindowButton[] _buttons = [];
 
@@ -66,7 +65,6 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         _view.SetOfflineLimit(_gameData.Default.OfflineIncomeData.OfflineIncomeMaximumTime / 60);
         _view.SetOnOpenCallBack(Fill);
         _view.Rehearse(Fill);
-        _view.MachineVisited.Add(Visit);
     }
 
     private void Fill()
@@ -77,8 +75,6 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         var (best, worst) = _data.Extremes;
         _view!.SetMarks(best, worst);
     }
-
-    private void Visit(ManufacturerStats machine) => _machineSheet.EnableView(machine.Index, machine.Type);
 
     private void Update(bool withSpeedMod)
     {
@@ -105,7 +101,7 @@ public sealed class StatisticsController : ControllerBase, IGameDataConsumer, IG
         MachineIncome.Of(_getManufacturer.GetManufactureController(type).Manufacturer(line), withSpeedMod);
 
     private void ShowGeneral() => _view!.UpdateStats(new GeneralStats(
-        _data.MachinesIncomePerMinute + _brigades.IncomeOfWorkers, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
+        _data.ProductionIncomePerMinute, _data.ProductIncome, _incomeMod.IncomeModifier(GameLocation.Factory, -1),
         _medalCurrency.MedalBalance, _hardCurrency.HardCurrBalance, _prestige.MaxPrestige, _prestige.CurrentTier,
         _welcomeReward.TimeLimitMinutes * 60, _cityEvents.FinishedEvents));
 }

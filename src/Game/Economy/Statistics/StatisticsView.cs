@@ -6,15 +6,11 @@ public sealed partial class StatisticsView : StatisticsViewBase
 {
     public override bool KeepsMoneyInSight => true;
 
-    private IEnumerable<ManufacturerStatsView> Machines =>
-        _tanks.Manufacturers.Concat(_productionLines.SelectMany(static line => line.Manufacturers));
-
     public override void Initialize()
     {
         ViewHolder.AddView(typeof(StatisticsViewBase), this, 0);
         EquipmentTabButton.Initialize();
         TransportTabButton.Initialize();
-        foreach (var machine in Machines) machine.Visited.Add(() => MachineVisited.Raise(machine.Stats!));
     }
 
     public void UpdateStickersState(bool manufacture, bool transport)
@@ -37,7 +33,7 @@ public sealed partial class StatisticsView : StatisticsViewBase
 
     public override void SetMarks(ManufacturerStats? best, ManufacturerStats? worst)
     {
-        foreach (var machine in Machines)
+        foreach (var machine in _tanks.Manufacturers.Concat(_productionLines.SelectMany(static line => line.Manufacturers)))
         {
             if (machine.Stats is { } stats && stats == worst) machine.Mark.SetWorst();
             else if (machine.Stats is { } other && other == best) machine.Mark.SetBest();

@@ -1,13 +1,8 @@
-using Velmora.Engine;
-
 namespace Velmora.Game;
 
 /// <summary>The window with everything that the factory earns, as the rules know it.</summary>
 public abstract class StatisticsViewBase : PanelBase
 {
-    /// <summary>Hears of a machine that the player wants to see.</summary>
-    public Listeners<ManufacturerStats> MachineVisited { get; } = new();
-
     /// <summary>For how long an absence is paid, until the window knows it exactly.</summary>
     public abstract void SetOfflineLimit(int hours);
 

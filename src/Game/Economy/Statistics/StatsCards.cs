@@ -8,14 +8,15 @@ internal static class StatsCards
     /// <summary>Makes an area a card, as high as what it holds.</summary>
     public static Area StatsCard(this Area area) => area.AsColumn().FitHeight().CardColumn();
 
-    /// <summary>The name of a card, at its end what everything on it earns together, and below them how fast that goes.</summary>
+    /// <summary>The name of a card, and at its end what everything on it takes and earns together.</summary>
     public static (TextLabel Time, TextLabel Income) AddTotals(this Area card, Phrase name)
     {
-        var lines = card.Column(2, new Padding(Gap.Tight, Gap.Tight, 0, 0));
-        var totals = lines.Row(Gap.Tight);
+        var totals = card.Row(Gap.Tight, new Padding(Gap.Tight, Gap.Tight, 0, 0));
         totals.Heading(name).Fill();
-        var income = totals.Heading(size: TextSize.Medium);
-        return (lines.Description(), income);
+        totals.Icon("line/clock", 34);
+        var time = totals.Heading(size: TextSize.Medium);
+        totals.Icon("currency/soft", 46);
+        return (time, totals.Heading(size: TextSize.Medium));
     }
 
     public static ManufacturerStatsView AddMachine(this Area row, ManufacturingType type, int id)

@@ -15,8 +15,8 @@ public sealed partial class TankStatsView : Component
             _tanks[i].SetActive(stats.Working);
             _tanks[i].Show(stats, IncomeOf(stats), TimeOf(stats));
         }
-        _capsuleCookingTime.Say("pace.tanks.statistics", StatsCards.Seconds(Utils.ShortString(data.TotalProductionTime)));
-        _incomePerMinute.Say(StatsCards.PerMinute(data.TotalIncomePerMinute));
+        _capsuleCookingTime.Say(StatsCards.Seconds(Utils.ShortString(data.TotalProductionTime)));
+        _incomePerMinute.Text = Utils.ShortString(data.TotalIncomePerMinute);
     }
 
     private static Phrase IncomeOf(ManufacturerStats tank) =>

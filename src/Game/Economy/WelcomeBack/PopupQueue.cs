@@ -2,13 +2,11 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>
-/// The windows that a session may begin with. They come in the order of their slots, one after the other. Whoever closes one has not asked for
-/// the next, and has a break after the last, unless he is back in a window that he had left open.
-/// </summary>
+/// <summary>The windows that a session may begin with. They come in the order of their slots, one after the other.</summary>
 internal sealed class PopupQueue
 {
     private readonly SortedList<SessionSlot, Action<bool, Action>> _callbacks = new(50);
+    private bool _isRunning;
 
     /// <exception cref="InvalidOperationException">The slot is taken.</exception>
     public void Add(SessionSlot slot, Action<bool, Action> callback)
@@ -16,12 +14,20 @@ internal sealed class PopupQueue
         if (!_callbacks.TryAdd(slot, callback)) throw new InvalidOperationException($"Callback at slot {slot:D} is already registered");
     }
 
+    /// <summary>A run goes on while the player is away, so nothing begins beside it when the player comes back.</summary>
     /// <param name="isFirstTime">Asked before each window.</param>
-    public void Run(Func<bool> isFirstTime, Action onEnd, int position = 0)
+    public void Run(Func<bool> isFirstTime, Action onEnd)
     {
-        if (ViewHolder.CurrentPanel is null) NaturalBreak.Begin();
+        if (_isRunning) return;
+        _isRunning = true;
+        Show(0, isFirstTime, onEnd);
+    }
+
+    private void Show(int position, Func<bool> isFirstTime, Action onEnd)
+    {
         if (position == _callbacks.Count)
         {
+            _isRunning = false;
             onEnd();
             return;
         }
@@ -30,7 +36,7 @@ internal sealed class PopupQueue
         {
             if (hasContinued) return;
             hasContinued = true;
-            Run(isFirstTime, onEnd, position + 1);
+            Show(position + 1, isFirstTime, onEnd);
         }
         if (!Isolated.Run(() => _callbacks.Values[position](isFirstTime(), Continue))) Continue();
     }

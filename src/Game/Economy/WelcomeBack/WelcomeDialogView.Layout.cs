@@ -13,7 +13,7 @@ public partial class WelcomeDialogView : ILayout
     [SceneData] private HardMoneyButton _x3Button = null!, _vipX3Button = null!;
     [SceneData] private VipClubOfferBanner _vipClub = null!;
     [SceneData] private Area _managerTile = null!;
-    [SceneData] private TextLabel _managerName = null!, _managerUse = null!;
+    [SceneData] private TextLabel _managerName = null!;
 
     /// <summary>What differs from place to place: the pictures, and the keys of what is said of the manager.</summary>
     /// <param name="Window">How the keys of the words on the absence end.</param>
@@ -45,7 +45,6 @@ public partial class WelcomeDialogView : ILayout
         _managerTile = card.Tile("person/clerk", 112, Tint.Blue);
         var texts = card.Column(Gap.Tight).Fill();
         _managerName = texts.Heading("manager.back.window");
-        _managerUse = texts.Good(default).Hidden();
         _timeLimitText = texts.Description();
         _hireButton = card.Button("hire.back.window", Tint.Pink).Sized(ButtonWidth);
         _realMoneyHireButton = card.Price<RealMoneyButton>().Sized(ButtonWidth).Named("hire");

@@ -9,19 +9,17 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     /// <summary>Longer limits are shown as endless, longer absences not at all.</summary>
     private const long LongestLimit = 1000 * 60 * 60, LongestAbsence = 90 * 24 * 60 * 60;
 
-    /// <summary>Seconds beyond the limit that nobody is told of.</summary>
+    /// <summary>Seconds beyond the limit that are not told.</summary>
     private const int Tolerance = 60;
 
     private Action? _backButtonAction;
-    private Phrase _tripling;
-    private int _price;
 
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);
         if (IsOfTheCity) ViewHolder.AddView(typeof(WelcomeDialogViewBase), this, 0);
         RewardIncrease(false, IncreaseType.Simple);
-        // Nobody should watch an advert for a reward that is just being taken.
+        // No advert should be watched for a reward that is just being taken.
         SetOnCloseCalledCallBack(() => SetButtonsActive(false));
     }
 
@@ -30,29 +28,15 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
         if (!ViewHolder.AdActive) _backButtonAction?.Invoke();
     }
 
-    /// <summary>Where earnings are taken off, the reward grows by more than it is taken, so the buttons tell amounts.</summary>
-    public override void ShowOffer(Func<int, double> reward)
-    {
-        var (plain, doubled, tripled) = (reward(1), reward(2), reward(3));
-        bool isWhole = doubled == 2 * plain;
-        SetReceivedCurrency(plain > 0 ? plain : doubled);
-        _x2Button.SetText(isWhole ? "get2.back.window" : Phrase.Plain(Money.Of(Looks.Coin, doubled)));
-        _tripling = isWhole ? "get3.back.window" : Phrase.Plain(Money.Of(Looks.Coin, tripled));
-        NamePrice();
-        if (plain == 0) _absenceText.Say("earned.back.window");
-        _acceptButton.Say(plain > 0 ? "collect.back.window" : "later.investor");
-        _acceptButton.Look.Tint = plain > 0 ? Tint.Green : Tint.White;
-    }
-
     public override void SetReceivedCurrency(double amount) => _amountText.Text = Utils.ShortString(amount);
 
-    public override void SetTime(long absentSeconds, long limitSeconds, double earnedShare)
+    public override void SetTime(long absentSeconds, long limitSeconds)
     {
         var absence = Phrase.Time(absentSeconds, units: 4);
         var limit = limitSeconds > LongestLimit ? Phrase.Plain("∞") : Phrase.Time(limitSeconds, TimeFormatter.TimeType.Hours);
         string key = absentSeconds < limitSeconds + Tolerance
             ? $"offline.description.{Looks.Window}" : $"offline.description_overflow.{Looks.Window}";
-        _absenceText.Say(absentSeconds < LongestAbsence ? Phrase.Of(key, absence, limit, (int)Math.Round(100 * earnedShare)) : default);
+        _absenceText.Say(absentSeconds < LongestAbsence ? Phrase.Of(key, absence, limit) : default);
         _timeBar.Show(limitSeconds > 0 ? Math.Clamp((float)absentSeconds / limitSeconds, 0, 1) : 1);
         _timeBar.Label.Say(Phrase.Plain("{0}/{1}", absence, limit));
     }
@@ -88,32 +72,24 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
     /// <summary>The buttons themselves compare the price with the balance.</summary>
     public override void SetX3Price(int price, bool interactable)
     {
-        _price = price;
-        foreach (var button in TriplingButtons) button.SetPrice(price);
-        NamePrice();
+        foreach (var button in (HardMoneyButton[])[_x3Button, _vipX3Button])
+        {
+            button.SetPrice(price);
+            button.ActualButton!.Say(Phrase.Plain("{0}  {1}", Money.Of("currency/hard", $"{price}"), Phrase.Of("get3.back.window")));
+        }
     }
 
     public override void RewardIncrease(bool value, IncreaseType increaseType) { }
-
-    private HardMoneyButton[] TriplingButtons => [_x3Button, _vipX3Button];
-
-    private void NamePrice()
-    {
-        foreach (var button in TriplingButtons) button.ActualButton!.Say(Phrase.Plain("{0}  {1}", Money.Of("currency/hard", $"{_price}"), _tripling));
-    }
 
     /// <summary>The city's rules take it for their own window.</summary>
     protected virtual bool IsOfTheCity => true;
 
     // ---------- who works at night ----------
 
-    /// <param name="use">What he does beside working at night.</param>
-    public void ShowManager(string portrait, Phrase name, Phrase use = default)
+    public void ShowManager(string portrait, Phrase name)
     {
         _managerTile.Object.Children[0].Get<Image>()!.Sprite = Sprites.Get(portrait);
         _managerName.Say(name);
-        _managerUse.Say(use);
-        _managerUse.Object.SetActive(!use.IsEmpty);
     }
 
     /// <summary>The button in the city of an event leads to the event's own offer.</summary>

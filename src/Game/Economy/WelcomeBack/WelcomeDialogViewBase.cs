@@ -9,14 +9,10 @@ public abstract class WelcomeDialogViewBase : PanelBase
     /// <summary>Closing it takes the plain reward.</summary>
     protected override bool StaysUnderOthers => true;
 
-    /// <summary>Comes after the time.</summary>
-    /// <param name="reward">What it brings, by how often it is taken. The factory may have earned all of the plain one by itself.</param>
-    public abstract void ShowOffer(Func<int, double> reward);
 
     public abstract void SetReceivedCurrency(double amount);
 
-    /// <param name="earnedShare">Of the usual income, which the place earns while the player is away.</param>
-    public abstract void SetTime(long absentSeconds, long limitSeconds, double earnedShare);
+    public abstract void SetTime(long absentSeconds, long limitSeconds);
 
     /// <summary>Called when the player takes the reward as it is; then the window closes.</summary>
     public abstract void SetAcceptCallBack(Action callBack);

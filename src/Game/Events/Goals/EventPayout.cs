@@ -24,11 +24,11 @@ internal sealed class EventPayout
     public IReadOnlyList<LootboxInstance> Boxes => _payout.Boxes;
 
     /// <summary>Equal rewards are added up. The first card of a manager leads.</summary>
-    public List<(string Key, double Amount)> Shown
+    public List<(Reward Reward, double Amount)> Shown
     {
         get
         {
-            string? card = _payout.Effects.Keys.FirstOrDefault(static key => LootKeys.KindOf(key) == LootKeys.ManagerCard);
+            var card = _payout.Effects.Keys.FirstOrDefault(static reward => reward is ManagerCardReward);
             return [.. _payout.Effects.OrderByDescending(it => it.Key == card).Select(static it => (it.Key, it.Value))];
         }
     }
@@ -59,7 +59,7 @@ internal sealed class EventPayout
                 break;
             default:
                 _payout.Add(reward, count);
-                if (reward is BoxReward { OpensAtOnce: true }) _payout.Note(text!, count);
+                if (reward is BoxReward { OpensAtOnce: true }) _payout.Note(reward, count);
                 break;
         }
     }
@@ -70,6 +70,6 @@ internal sealed class EventPayout
     private void AddCards(IEnumerable<IManager> managers, int count)
     {
         if (managers.Where(static it => !it.IsMaxLevel).RandomElementNullable() is { } manager) _payout.AddCards(manager, count);
-        else if (!_payout.Effects.ContainsKey("hard")) _payout.Add("hard", 1);
+        else if (!_payout.Effects.Keys.Any(static reward => reward is CrystalReward)) _payout.Add("hard", 1);
     }
 }

@@ -73,5 +73,5 @@ public interface ICityEventRewardsReveal
 
     /// <param name="delay">Seconds until the first reward.</param>
     /// <param name="onClosed">Called once, when the player has seen them.</param>
-    void ActivateWithAutoDisplay(IReadOnlyList<(string Key, double Amount)> rewards, float delay, Action onClosed);
+    void ActivateWithAutoDisplay(IReadOnlyList<(Reward Reward, double Amount)> rewards, float delay, Action onClosed);
 }

@@ -33,9 +33,9 @@ public sealed partial class CityEventRewardsAnimationView : LootboxOpenAnimation
         _logo.Sprite = Sprites.Get(CityLook.IconOf(type));
     }
 
-    public void ActivateWithAutoDisplay(IReadOnlyList<(string Key, double Amount)> rewards, float delay, Action onClosed)
+    public void ActivateWithAutoDisplay(IReadOnlyList<(Reward Reward, double Amount)> rewards, float delay, Action onClosed)
     {
-        Activate(CityLook.NameOf(_type), [.. rewards.Select(static reward => EventPrizes.LookOf(reward.Key, reward.Amount))]);
+        Activate(CityLook.NameOf(_type), [.. rewards.Select(static won => EventPrizes.LookOf(won.Reward, won.Amount))]);
         if (!Activated)
         {
             onClosed();

@@ -19,19 +19,16 @@ public static class EventPrizes
     internal static Phrase LengthOf(string skip) => skip.ToLowerInvariant() + ".desc";
 
     /// <summary>As the card that reveals it.</summary>
-    internal static LootLook LookOf(string text, double amount)
-    {
-        var reward = Reward.Parse(text);
-        return new(reward.Icon, RarityOf(reward), reward.Name, Utils.ShortStringRound(amount))
+    internal static LootLook LookOf(Reward reward, double amount) =>
+        new(reward.Icon, RarityOf(reward), reward.Name, Utils.ShortStringRound(amount))
         {
             Sort = reward switch
             {
-                TimeSkipReward => LengthOf(text),
+                TimeSkipReward => LengthOf(reward.Text),
                 ManagerCardReward or BoxReward => $"{RarityOf(reward).Name()}.rarity.managers",
                 _ => default(Phrase),
             },
         };
-    }
 
     /// <summary>Each kind once with its sum, in the order in which they first appear.</summary>
     internal static Prize[] TotalsOf(IEnumerable<(string? Reward, int Amount)> rewards) =>

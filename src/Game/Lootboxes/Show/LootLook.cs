@@ -21,57 +21,42 @@ public sealed record LootLook(string Icon, Rarity Rarity, Phrase Name, string Am
     /// <summary>Money is an amount, all else so many pieces.</summary>
     public string Count => Sort.IsEmpty ? Amount : "×" + Amount;
 
-    public static LootLook OfFragment(string id, string amount)
+    public static LootLook Of(Reward reward, double amount)
     {
-        var blueprint = BlueprintLooks.Of(BlueprintFragment.BlueprintOf(id));
-        return new(blueprint.Model, Rarity.Rare, blueprint.LocKey, amount)
+        string count = Utils.ShortString(Math.Floor(amount));
+        return reward switch
         {
-            Sort = "fragment.lootboxes", Caption = RewardInfo.NameOfPart("fragment.lootboxes", blueprint), Fragment = FragmentPart.Of(id),
+            FragmentPartReward part => new(part.Icon, part.Rarity, part.Whole, count)
+            {
+                Sort = "fragment.lootboxes", Caption = part.Name, Fragment = part.Part,
+            },
+            ModuleReward module => new(module.Icon, module.Rarity, module.Name, count) { Sort = module.Sort.Title() },
+            ManagerCardReward or TreeCard => new(reward.Icon, reward.Rarity, reward.Name, count) { Sort = $"{reward.Rarity.Name()}.rarity.managers" },
+            _ => new(reward.Icon, reward.Rarity, reward.Name, count),
         };
     }
-
-    /// <param name="id">Its own or that of its recipe.</param>
-    public static LootLook OfModule(PlayerOfficeModuleData module, string id, string amount) =>
-        new(OfficeWords.IconOf(id), module.Rarity.Look(), OfficeWords.NameOf(module, id), amount)
-        {
-            Sort = module.Rarity.Title(),
-        };
-
-    public static LootLook OfTree(string id, (string Icon, Rarity Rarity, int Level) look, string amount) =>
-        new(look.Icon, look.Rarity, "name." + id, amount) { Sort = SortOf(look.Rarity), Level = LevelOf(look.Level) };
-
-    public static Phrase SortOf(Rarity rarity) => $"{rarity.Name()}.rarity.managers";
-
-    public static Phrase LevelOf(int level) => level > 0 ? Phrase.Of("lvl.managers", level) : default;
 }
 
 /// <summary>Finds the looks of what lay in a box.</summary>
-internal sealed class LootLooks(StringKeyArray<PlayerOfficeModuleData> modules)
+internal sealed class LootLooks
 {
     [Inject] private IGetManager _managers = null!;
     [Inject] private ITrees _trees = null!;
 
     public LootLook Of(KeyValuePair<string, double> loot)
     {
-        string id = LootKeys.IdOf(loot.Key), amount = Utils.ShortString(Math.Floor(loot.Value));
+        var look = LootLook.Of(Reward.Parse(loot.Key), loot.Value);
+        string id = LootKeys.IdOf(loot.Key);
         return LootKeys.KindOf(loot.Key) switch
         {
-            LootKeys.Soft => new("currency/soft", Rarity.Common, "coins.lootboxes", amount),
-            LootKeys.Hard => new("currency/hard", Rarity.Rare, "crystals.lootboxes", amount),
-            LootKeys.ManagerCoins => new("currency/manager", Rarity.Rare, "managercoins.lootboxes", amount),
-            LootKeys.ManagerCard => OfManager(id, amount),
-            LootKeys.Fragment => LootLook.OfFragment(id, amount),
-            LootKeys.TreeCard => LootLook.OfTree(id, _trees.GetTreeLook(id), amount),
-            _ => LootLook.OfModule(modules[id.Replace("Recipe", "")], id, amount),
+            LootKeys.TreeCard when _trees.GetTreeLook(id) is var tree =>
+                look with { Rarity = tree.Rarity, Sort = $"{tree.Rarity.Name()}.rarity.managers", Level = LevelOf(tree.Level) },
+            // A box that was filled in another city holds people who are not here.
+            LootKeys.ManagerCard when _managers.GetManagerByID(id) is { } manager =>
+                look with { Level = LevelOf(manager.Level), Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)) },
+            _ => look,
         };
     }
 
-    /// <summary>A box that was filled in another city holds people who are not here.</summary>
-    private LootLook OfManager(string id, string amount) => _managers.GetManagerByID(id) is { } manager
-        ? new(manager.IconID, manager.CardRarity.Look(), manager.NameID, amount)
-        {
-            Sort = LootLook.SortOf(manager.CardRarity.Look()), Level = LootLook.LevelOf(manager.Level),
-            Cards = (manager.CardProgress(), ManagerWords.CardsOf(manager)),
-        }
-        : new(ManagerIds.FaceOf(id), ManagerIds.RarityOf(id), ManagerIds.NameKeyOf(id), amount) { Sort = LootLook.SortOf(ManagerIds.RarityOf(id)) };
+    private static Phrase LevelOf(int level) => level > 0 ? Phrase.Of("lvl.managers", level) : default;
 }

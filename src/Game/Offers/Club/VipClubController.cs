@@ -211,7 +211,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
     }
 
     private void ShowVipCoupons() =>
-        _rewardEffects.EnableRewardEffect(Settings.VipAdTicketsDailyLimit, TaskRewardType.AdSkipTicket, "vip.back.window");
+        _rewardEffects.EnableRewardEffect(Settings.VipAdTicketsDailyLimit, TaskRewardType.AdSkipTicket);
 
     private void TellOfNewType(bool onLaunch, Action onContinue)
     {

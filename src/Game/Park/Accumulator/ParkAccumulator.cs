@@ -19,10 +19,6 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
 
     private double _lastCurrencyBalance;
 
-    /// <inheritdoc cref="IParkIncome.CreditsUntilTickets"/>
-    public double CreditsUntilTickets =>
-        IsOpen && _park.IsParkUnlocked && Stages.ElementAtOrDefault(Day.Stage) is { } stage ? stage.Cost - Day.Accumulated : 0;
-
     public void Init()
     {
         _view.Object.SetActive(IsOpen);

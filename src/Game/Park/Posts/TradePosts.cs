@@ -43,18 +43,6 @@ internal sealed class TradePosts
 
     public double AutomatedIncomePerMinute => All.Where(static post => post.IsCollectionAutomated).Sum(IncomePerHour) / MinutesAnHour;
 
-    /// <summary>0 also where a manager collects, and while nothing is built.</summary>
-    public long SecondsUntilReward
-    {
-        get
-        {
-            long soonest = long.MaxValue;
-            foreach (var post in All)
-                if (post.IsBuilt) soonest = Math.Min(soonest, post.IsCollectionAutomated ? 0 : Math.Max(0, post.RewardTimerSeconds));
-            return soonest < long.MaxValue ? soonest : 0;
-        }
-    }
-
     /// <summary>What the campaign multiplies the income of time that is skipped by.</summary>
     public double CampaignIncomeMod => Campaign is { Active: true } ? _data.Basic.AdsCampaignData.IncomeMod : 1;
 

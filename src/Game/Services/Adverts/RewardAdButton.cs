@@ -179,7 +179,7 @@ public sealed partial class RewardAdButton : BaseButton
         Look.Label.Object.SetActive(ready);
         Look.Icon!.Object.SetActive(costsSomething);
         Look.Icon.Sprite = Sprites.Get(costsTicket ? CouponIcon : AdIcon);
-        _ticketCountText.Text = costsTicket ? Price.Left(Tickets, TicketCost) : "";
+        _ticketCountText.Text = costsTicket ? $"{Tickets}/{TicketCost}" : "";
         _hint.Say(Phrase.Lines(Use, costsTicket ? "first.coupon.UI" : default));
         _loadingIcon.Object.SetActive(_isWaitingForAd && !resting);
         _timerText.Object.SetActive(resting);

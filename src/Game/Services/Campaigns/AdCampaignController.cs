@@ -122,9 +122,7 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
         string id = LootboxOf(location, _cityEvents.CurrentCityEvent);
         _window.CloseInstant();
         _analytics.OnLootboxAction(Reason, Reason, Reason, id, 1, "adv");
-        var box = _lootboxes.Generate(id, LootboxActionBy.free);
-        box = new(box.ID, box.LootboxID, box.Loot) { Name = Phrase.Of("gift.lootbox.ADS", box.Name) };
-        _lootboxes.Open(box, null, noAnim: false, closingMuted: false);
+        _lootboxes.Open(id, LootboxActionBy.free, null, noAnim: false);
         AutoSaver.SaveSoon();
     }
 

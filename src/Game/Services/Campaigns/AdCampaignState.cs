@@ -6,10 +6,9 @@ namespace Velmora.Game;
 /// <param name="HasLootbox">The player has come far enough for the box that every third advert brings.</param>
 /// <param name="PressedCount">Adverts towards that box.</param>
 /// <param name="LootboxRest">Until adverts count towards a box again; 0 while they do.</param>
-/// <param name="Wait">Until there is something for it to raise. At the factory there always is.</param>
 public readonly record struct AdCampaignState(
     GameLocation Location, long Remaining, long Max, long Addition, double IncomeMod,
-    bool HasLootbox, int PressedCount, long LootboxRest, long Wait = 0)
+    bool HasLootbox, int PressedCount, long LootboxRest)
 {
     /// <summary>Its boxes are others than those of the factory.</summary>
     public CityEventType City { get; init; }
@@ -17,15 +16,6 @@ public readonly record struct AdCampaignState(
     public bool IsRunning => Remaining > 0;
 
     public float Share => Max > 0 ? Math.Min(1, (float)Remaining / Max) : 0;
-
-    /// <summary>With one more advert it would still be over before there is anything to raise.</summary>
-    public bool IsTooEarly => Wait > Math.Min(Max, Remaining + Addition);
-
-    /// <summary>What more it can hold.</summary>
-    public long Room => Math.Max(0, Max - Remaining);
-
-    /// <summary>Most of what another advert adds would be lost, and it would not count towards a box either.</summary>
-    public bool IsNearlyFull => Room < Addition / 2 && (!HasLootbox || LootboxRest > 0);
 
     /// <summary>Such as "+30m".</summary>
     public Phrase AdditionText => Phrase.Plain("+{0}", Phrase.Time(Addition, TimeFormatter.TimeType.Hours));

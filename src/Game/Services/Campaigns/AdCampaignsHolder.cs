@@ -6,7 +6,6 @@ namespace Velmora.Game;
 public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameDataConsumer, ISavable, IAdCampaignsHolder, ITutorialControlled
 {
     [Inject] private IParkCityState _parkState = null!;
-    [Inject] private IParkIncome _parkIncome = null!;
     [Inject] private IWelcomeReward _welcomeReward = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private ICurrentLocation _location = null!;
@@ -63,7 +62,7 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
     public void FixedTick()
     {
         _current.Tick();
-        var state = StateOf(_current);
+        var state = _current.State;
         ButtonOf(_current).Show(state);
         if (_window.Activated) _window.Show(state);
     }
@@ -75,10 +74,7 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
 
     public void Reset() => _factory.Reset();
 
-    private AdCampaignState StateOf(AdCampaignController campaign) =>
-        campaign == _park ? campaign.State with { Wait = TimeFormatter.UpToMinute(_parkIncome.SecondsUntilReward) } : campaign.State;
-
-    private void Connect(RewardAdButton button, AdCampaignController campaign)
+    private static void Connect(RewardAdButton button, AdCampaignController campaign)
     {
         string label = campaign.Location == GameLocation.Park ? "ads company park" : "ads company";
         button.OnReward(new AdInfo(AdInfo.AdType.Rewarded, label, label, label), campaign.OnAdWatched);
@@ -90,7 +86,7 @@ public sealed class AdCampaignsHolder : IInit, IFixedTick, IDatabaseUser, IGameD
     {
         if (ViewHolder.AdActive) return;
         Connect(_window.WatchAdButton, campaign);
-        _window.Show(StateOf(campaign));
+        _window.Show(campaign.State);
         _window.Activate();
     }
 

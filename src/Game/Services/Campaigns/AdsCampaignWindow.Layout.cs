@@ -5,7 +5,7 @@ namespace Velmora.Game;
 public sealed partial class AdsCampaignWindow
 {
     [SceneData] private Image _place = null!, _lootboxIcon = null!;
-    [SceneData] private TextLabel _factor = null!, _descriptionText = null!, _waitText = null!, _maxTimeText = null!;
+    [SceneData] private TextLabel _factor = null!, _descriptionText = null!, _maxTimeText = null!;
     [SceneData] private TextLabel _lootboxDescriptionText = null!, _lootboxCooldownTimer = null!;
     [SceneData] private Bar _timer = null!;
     [SceneData] private Area _lootboxBlock = null!;
@@ -24,7 +24,6 @@ public sealed partial class AdsCampaignWindow
 
         var body = content.Body(edge: Gap.Wide);
         _descriptionText = body.Message();
-        _waitText = body.Description(align: TextAlign.Middle);
         var time = body.Column(Gap.Tight);
         _timer = time.Bar(height: 64);
         _maxTimeText = time.Description(align: TextAlign.Middle);

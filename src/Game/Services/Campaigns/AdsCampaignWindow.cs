@@ -20,14 +20,9 @@ public sealed partial class AdsCampaignWindow : PanelBase, ILayout
     {
         if (state == _shown) return;
         _shown = state;
-        bool isPark = state.Location == GameLocation.Park;
-        _place.Sprite = Sprites.Get(isPark ? "menu/park" : "menu/prestige");
+        _place.Sprite = Sprites.Get(state.Location == GameLocation.Park ? "menu/park" : "menu/prestige");
         _factor.Text = state.IncomeModText;
-
-        // A trade post knows no campaign before its credits are collected.
-        _descriptionText.Say(isPark ? "desc.park.ADS" : "descripton.ADS", Math.Round(state.IncomeMod, 1));
-        _waitText.Object.SetActive(state.Wait > 0);
-        _waitText.Say("wait.park.ADS", Phrase.Time(state.Wait));
+        _descriptionText.Say("descripton.ADS", Math.Round(state.IncomeMod, 1));
         _maxTimeText.Say("maxtime.ADS", Phrase.Time(state.Max, TimeFormatter.TimeType.Hours));
         _timer.Show(state.Share);
         _timer.Label.Say(state.IsRunning ? Phrase.ExactTime(state.Remaining) : default);
@@ -36,8 +31,8 @@ public sealed partial class AdsCampaignWindow : PanelBase, ILayout
         bool rests = state.LootboxRest > 0;
         _lootboxBlock.Object.SetActive(state.HasLootbox);
         string lootbox = AdCampaignController.LootboxOf(state.Location, state.City);
-        _lootboxIcon.Sprite = Sprites.Get(RewardPictures.IconOf(lootbox)!);
-        _lootboxDescriptionText.Say("reward.lootbox.ADS", Phrase.Of(lootbox + ".name"), state.AdditionText);
+        _lootboxIcon.Sprite = Sprites.Get(Reward.IconOf(lootbox)!);
+        _lootboxDescriptionText.Say("reward.lootbox.ADS", Phrase.Of(lootbox + ".name"));
         _lootboxCooldownTimer.Object.SetActive(rests);
         _lootboxCooldownTimer.Say("time.lootbox.ADS", Phrase.Plain("<sprite=0 tint> {0}", Phrase.ExactTime(state.LootboxRest)));
         _pressedCounters.Object.SetActive(!rests);

@@ -181,8 +181,8 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
             _inWindowTrigger = !_tutorial.IsShowingTutorial && QuietMoment.IsPlayerBusy && !QuietMoment.IsRewardShowing;
             return false;
         }
-        return (NaturalBreak.IsNow || QuietMoment.IsHandAtRest) && !QuietMoment.IsPlayerBusy && QuietMoment.IsGreetingOver(_welcomeReward)
-            && !_ads.WatchingAd && !GameController.ReloadingGame;
+        return !QuietMoment.IsPlayerBusy && QuietMoment.IsGreetingOver(_welcomeReward) && !_ads.WatchingAd && !GameController.ReloadingGame
+            && QuietMoment.HasCome(Arrival.Reward);
     }
 
     private void GetReward()

@@ -59,7 +59,8 @@ public sealed class RateUsController : IInit, IDatabaseUser, IRateUs
     {
         Journal.Log("Rate us window requested");
         _question?.Dispose();
-        _question = _subscription.On(() => QuietMoment.IsScreenFree(_tutorial, _welcome) && QuietMoment.HasCome(Arrival.Question), _rateUsView.Ask, once: true);
+        _question = _subscription.On(
+            () => QuietMoment.IsScreenFree(_tutorial, _welcome) && QuietMoment.HasCome(Arrival.Question), _rateUsView.Ask, once: true);
     }
 
     /// <summary>Catches up with ovens that were built unnoticed; answers whether the question is due.</summary>

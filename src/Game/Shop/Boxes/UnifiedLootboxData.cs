@@ -29,7 +29,7 @@ public sealed record UnifiedLootboxData(string Id, int MinCardsCount = 0, int Ma
 
     public Phrase Name => Id + ".name";
 
-    public string Icon => RewardPictures.IconOf(Id)!;
+    public string Icon => Reward.IconOf(Id)!;
 
     /// <summary>The colour behind its picture.</summary>
     public Tint Ground => Sort.Ground;

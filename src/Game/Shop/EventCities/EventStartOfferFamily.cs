@@ -91,7 +91,7 @@ public sealed class EventStartOfferFamily : CityOfferFamily, IResetEventData
         var offer = Looks.StartOffer(_offerId, Perks);
         _banner.Show(offer.Banner);
         _window.Show(offer, Perks);
-        _welcomeDialog.ShowManager(offer.Hero, offer.Title, Phrase.Of("StartOfferEvents.income", Perks.IncomeFactor));
+        _welcomeDialog.ShowManager(offer.Hero, offer.Title);
         _button.Caption.Say(Phrase.Plain("×{0}", Perks.IncomeFactor));
         _button.Get<PartHint>()!.Text = Phrase.Of("about.citymanager.hud", Perks.IncomeFactor);
     }

@@ -23,7 +23,7 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     /// <summary>IDs of boxes, parted by spaces.</summary>
     private readonly DbValue<string> _owedBoxes = new(db, "tasks.pendingLootboxes", "", SaveType.CityDependent);
 
-    private readonly List<(double Amount, string Kind)> _unseen = [];
+    private readonly List<(double Amount, Reward Reward)> _unseen = [];
     private bool _isShowing;
 
     private string City => _cityEvents.CurrentCityEvent.LowerName();
@@ -33,7 +33,7 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
     /// <summary>Those that were still owed when the game last ended.</summary>
     public void OpenLeftBoxes()
     {
-        _unseen.AddRange(OwedBoxes.Select(static box => (1d, box)));
+        _unseen.AddRange(OwedBoxes.Select(static box => (1d, Reward.Parse(box))));
         if (_unseen.Count > 0) _updates.On(() => QuietMoment.HasCome(_tutorial, _welcome), Show, once: true);
     }
 
@@ -65,7 +65,7 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
                 break;
             case BoxReward:
                 OweBox(reward.Text, task);
-                payout.Note(reward.Text, 1);
+                payout.Note(reward, 1);
                 break;
             case ManagerCardReward when _managers.GetManagerByID(reward.Text) is { } manager:
                 payout.AddCards(manager, count);
@@ -97,10 +97,10 @@ internal sealed class TaskRewards(Component routines, IDataBase db)
         _isShowing = true;
         while (_unseen.Count > 0)
         {
-            var (amount, kind) = _unseen[0];
+            var (amount, reward) = _unseen[0];
             _unseen.RemoveAt(0);
-            if (Reward.Parse(kind) is BoxReward) OpenBox(kind);
-            else _effects.EnableRewardEffect(amount, kind);
+            if (reward is BoxReward) OpenBox(reward.Text);
+            else _effects.EnableRewardEffect(amount, reward);
 
             // A lesson may begin between two rewards, and would lie over the buttons of a box.
             while (QuietMoment.IsRewardShowing || _tutorial.IsShowingTutorial) yield return null;

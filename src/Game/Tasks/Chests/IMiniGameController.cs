@@ -6,8 +6,6 @@ public interface IMiniGameController
     /// <summary>Games that the player has finished.</summary>
     int SessionCount { get; }
 
-    Phrase Awaited { get; }
-
     /// <summary>The set and the result, from 1, that the next game must play; (-1, -1) when chance decides.</summary>
     (int Set, int Result) GetForcedRollResults();
 

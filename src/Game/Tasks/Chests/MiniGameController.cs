@@ -47,8 +47,6 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     public int SessionCount => _snapshot.Value.SessionCount;
 
-    public Phrase Awaited => default;
-
     private BasicGameData.MiniGameData Rules => _data.Basic.MiniGame;
 
     private bool IsLastBeforeUpgradeLesson => SessionCount + 1 == Rules.ModuleUpgradeTutorialStepStartSessionCount;

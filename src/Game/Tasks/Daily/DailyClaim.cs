@@ -41,7 +41,7 @@ internal sealed class DailyClaim(DailyWeek week)
         {
             week.Points += count;
             PayWeek();
-            _payout.Note(key, count);
+            _payout.Note(Reward.Parse(key), count);
             return;
         }
         var known = EntryPoint.DirectInject(Reward.Parse(key));

@@ -15,6 +15,6 @@ internal sealed class DailyRewardLooks(StringKeyArray<ShopOfferData> offers)
     {
         if (offers.TryGetValue(reward.Key) is { AmountType: PurchaseAmountType.Time } skip)
             return ("reward/timeskip", Phrase.Time(reward.Count * skip.Amount * 60L, units: reward.Count > 1 ? 2 : 1));
-        return RewardPictures.IconOf(reward.Key) is { } icon ? (icon, Phrase.Plain($"×{reward.Count}")) : null;
+        return Reward.IconOf(reward.Key) is { } icon ? (icon, Phrase.Plain($"×{reward.Count}")) : null;
     }
 }

@@ -10,9 +10,8 @@ public sealed partial class DailyTaskItem : Component
     private DailyTaskType _taskData = null!;
     private (string Icon, Phrase Amount)[] _prizes = [];
     private int _index;
-    private bool _asksAgain;
 
-    internal DailyGoal Goal => _taskData.Goal;
+    private DailyGoal Goal => _taskData.Goal;
 
     public void Initialize(Action claim, Action lead)
     {
@@ -20,10 +19,9 @@ public sealed partial class DailyTaskItem : Component
         _goButton.Clicked.Add(lead);
     }
 
-    /// <param name="asksAgain">An earlier task of the day has asked for the same.</param>
-    public void SetTask(DailyTaskType task, (string Icon, Phrase Amount)[] prizes, int index, bool asksAgain)
+    public void SetTask(DailyTaskType task, (string Icon, Phrase Amount)[] prizes, int index)
     {
-        (_taskData, _prizes, _index, _asksAgain) = (task, prizes, index, asksAgain);
+        (_taskData, _prizes, _index) = (task, prizes, index);
         _number.Text = $"{index + 1}";
     }
 
@@ -53,12 +51,11 @@ public sealed partial class DailyTaskItem : Component
     {
         DailyGoal.Orders => "warehouse/hall",
         DailyGoal.WorkshopOrders => "workshop/hall",
-        _ => RewardPictures.IconOf(_taskData.Object) ?? "event/dailytasks",
+        _ => Reward.IconOf(_taskData.Object) ?? "event/dailytasks",
     };
 
     private Phrase Description => Goal switch
     {
-        DailyGoal.Orders when _asksAgain => Phrase.Of("daily.more.orders", _taskData.Levels),
         DailyGoal.Orders => TaskWords.Orders(_taskData.Levels),
         DailyGoal.WorkshopOrders when _taskData.Levels == 1 => Phrase.Of("daily.one.order"),
         DailyGoal.WorkshopOrders => Phrase.Of("orders.workshop.tasks", _taskData.Levels),

@@ -37,8 +37,7 @@ public sealed partial class DailyTaskWindow : PanelBase
             _dailyRewards.Add(_tasks.Add<DailyTaskItem>());
             _dailyRewards[^1].Initialize(_claim, _lead);
         }
-        bool asksAgain = _dailyRewards.Take(index).Any(earlier => earlier.Goal == task.Goal);
-        _dailyRewards[index].SetTask(task, _looks.Of(task.Rewards), index, asksAgain);
+        _dailyRewards[index].SetTask(task, _looks.Of(task.Rewards), index);
     }
 
     public void SetRewardState(RewardState state, int index) => _dailyRewards[index].SetState(state);

@@ -23,7 +23,7 @@ public static class TaskWords
     private static string IconOf(TaskEntity task) => task.Progression == Progression.Workshop
         ? "workshop/hall"
         : task.TransportRow is { } row ? TransportingWindow.Rows.First(known => known.Tab == row).Icon
-        : RewardPictures.IconOf(task.Obj)
+        : Reward.IconOf(task.Obj)
             ?? Array.Find(Icons, known => task.Obj.StartsWith(known.Start, StringComparison.OrdinalIgnoreCase)).Icon ?? "sign/look";
 
     private static string RewardOf(string kind, double amount)

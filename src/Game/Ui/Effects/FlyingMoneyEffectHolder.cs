@@ -80,7 +80,7 @@ public sealed class FlyingMoneyEffectHolder : Component, ILayout
             effect.Landed.Add(() => Pulse(effect.To!));
             _flights.Add(effect);
         }
-        effect.Sprite = RewardPictures.Find(rewardType, Get<Area>()!.Theme);
+        effect.Sprite = Get<Area>()!.Theme.Sprite(Reward.Parse(rewardType).Icon);
         effect.From = Rect;
         effect.To = destination;
         effect.Ended.Clear();

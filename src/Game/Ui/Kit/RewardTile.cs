@@ -16,7 +16,7 @@ public readonly record struct Prize(string Icon, string Amount, Rarity Rarity = 
 
     /// <summary>A reward by the name that the sheets give it, such as "hard".</summary>
     public static Prize Of(string reward, double amount, Rarity rarity = Rarity.Rare) =>
-        new(RewardPictures.IconOf(reward) ?? "reward/unknown", "×" + Utils.ShortStringRound(amount),
+        new(Reward.IconOf(reward) ?? "reward/unknown", "×" + Utils.ShortStringRound(amount),
             rarity, IsSpecial: rarity is Rarity.Epic or Rarity.Legendary);
 
     public static Prize Of(Reward reward, double amount) =>

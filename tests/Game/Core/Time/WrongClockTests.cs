@@ -111,6 +111,18 @@ public sealed class WrongClockTests
     }
 
     [Fact]
+    public void Without_any_time_server_a_start_with_a_clock_ahead_ends_no_season()
+    {
+        using var game = new GameDriver(Offline(new() { Tier = 3 }).AtStart(static () => Platform.TimeServers = []));
+        game.RiseTo(4);
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(60);
+        game.Restart();
+        game.Host.DeviceTime = game.Host.DeviceTime.AddDays(-60);
+        game.Restart();
+        Assert.Equal(4, game.Season.Level);
+    }
+
+    [Fact]
     public void A_wrong_time_server_that_nobody_confirms_ends_no_season()
     {
         using var game = new GameDriver(Offline(new() { Tier = 3 }));

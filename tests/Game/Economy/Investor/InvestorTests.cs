@@ -26,52 +26,6 @@ public sealed class InvestorTests : IDisposable
     }
 
     [Fact]
-    public void His_button_says_how_much_waits_and_is_gone_once_it_is_taken()
-    {
-        Assert.False(Entry.Object.ActiveSelf);
-        _game.Host.Step(3 * 610, 1 / 3d);
-        string sum = Entry.Caption.Text;
-        double before = _game.Money;
-        Answer("get.investor");
-        Assert.Equal(Money.Soft(_game.Money - before), sum);
-        Assert.False(Entry.Object.ActiveSelf);
-    }
-
-    [Fact]
-    public void He_pays_a_round_sum_that_never_shrinks_while_he_waits()
-    {
-        _game.Income = 48_123;
-        _game.Host.Step(3 * 610, 1 / 3d);
-        string sum = Entry.Caption.Text;
-        _game.Income = 1;
-        double before = _game.Money;
-        Answer("get.investor");
-        Assert.Equal(Money.Soft(_game.Money - before), sum);
-        Assert.Equal(0, (_game.Money - before) % 1000);
-    }
-
-    [Fact]
-    public void He_pays_what_his_button_says_and_that_rises_in_steps_of_a_fifth()
-    {
-        _game.Income = 48_000;
-        _game.Host.Step(3 * 610, 1 / 3d);
-        string first = Entry.Caption.Text;
-        _game.Income *= 1.15;
-        _game.Host.Pass(3);
-        Assert.Equal(first, Entry.Caption.Text);
-
-        _game.Income *= 1.2;
-        _game.Host.Pass(3);
-        string second = Entry.Caption.Text;
-        Assert.NotEqual(first, second);
-
-        _game.Income *= 1.15;
-        double before = _game.Money;
-        Answer("get.investor");
-        Assert.Equal(second, Money.Soft(_game.Money - before));
-    }
-
-    [Fact]
     public void The_greeting_opens_over_an_open_offer_which_still_stands_afterwards()
     {
         OpenOffer();

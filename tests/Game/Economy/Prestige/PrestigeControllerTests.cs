@@ -114,7 +114,6 @@ public sealed class PrestigeControllerTests : IDisposable
         _gift!(true, () => continued++);
         Assert.Equal(
         [
-            "NoteMove",
             "OnLootboxAction perstige, perstige, perstige, PremiumLootbox, 1, free",
             "Open Velmora.Game.LootboxInstance, System.Action, False, False",
             "AddSoftCurrency , , 700",

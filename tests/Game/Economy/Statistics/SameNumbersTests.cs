@@ -7,21 +7,22 @@ public sealed class SameNumbersTests
     [InlineData(2, CityEventType.None)]
     [InlineData(7, CityEventType.None)]
     [InlineData(5, CityEventType.Sky)]
-    public void The_statistics_say_what_machines_fields_and_purse_say_themselves(int tier, CityEventType city)
+    public void The_statistics_say_what_machines_say_themselves(int tier, CityEventType city)
     {
-        using var game = new GameDriver(new GameSetup { Tier = tier, City = city, Money = Math.Pow(40, tier), Crystals = 12_380 });
+        using var game = new GameDriver(new GameSetup { Tier = tier, City = city, Money = Math.Pow(40, tier) });
         new AutoPlayer(game).Play(5);
         game.Pass(5); // the results of his last game may still come
         game.Get<ISpeedMod>().SetActiveSpeedUpBooster(true);
         game.CloseWindows();
         game.Get<StatisticsViewBase>().Activate();
         game.Pass(1);
-        var fields = game.Texts(nameof(FieldsStatsView));
-        string crystals = $" {Utils.ShortBalance(game.Purse.Crystals)}";
-        Assert.Contains(game.Texts(nameof(GeneralStatsView)), text => text.EndsWith(crystals, StringComparison.Ordinal));
-        var machines = game.Get<StatisticsViewBase>().Object.GetAllBelow<ManufacturerStatsView>().Where(static card => card.Stats!.Working)
-            .Select(static card => (card.Stats!.Type, card.Stats.Index, Texts: string.Join(' ', Sight.TextsOf(card.Object)))).ToArray();
-        Assert.True(machines.Length > 2);
+        var window = game.Get<StatisticsViewBase>().Object;
+        var tanks = window.GetBelow<TankStatsView>()!.Manufacturers.Index();
+        var lines = window.GetAllBelow<ProdLineStatsView>().SelectMany(static (line, index) => line.Manufacturers.Select(card => (index, card)));
+        var machines = tanks.Concat(lines).Where(static machine => machine.Item2.Stats!.Working)
+            .Select(static machine => (machine.Item2.Stats!.Type, Index: machine.Item1, Texts: string.Join(' ', Sight.TextsOf(machine.Item2.Object))))
+            .ToArray();
+        Assert.NotEmpty(machines);
 
         foreach (var (type, index, texts) in machines)
         {
@@ -31,11 +32,6 @@ public sealed class SameNumbersTests
             string seconds = game.Texts($"{nameof(ManufacturePanelView)}/TimerTag")[0].Split(' ')[0];
             Assert.Matches($@" {income}\b.*\b{seconds} ?s", texts);
         }
-
-        game.Get<BerryGenerationPanelView>().Activate(BerryGenerationTabType.Workers);
-        game.Pass(1);
-        string headline = game.Texts($"{nameof(BerryGenerationPanelView)}/stage")[0];
-        Assert.Contains(fields, text => headline.EndsWith($" {text.Split(' ')[^1]}", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -67,7 +67,6 @@ public sealed class StatisticsControllerTests : IDisposable
         _factory.Slicers[1] = Machine(0, 0, 2);
         _factory.Pickers = new Brigade(3, 20, 4);
         _factory.Waterers = new Brigade(0, 9, 2);
-        _factory.IncomeOfWorkers = 12;
         const double Machines = 30 + 42 + 450 + 200 + 240 + 450;
 
         Assert.Equal(Machines + 20, _statistics.ProductionIncome);
@@ -76,7 +75,7 @@ public sealed class StatisticsControllerTests : IDisposable
 
         _host.Click(_button);
         Assert.Equal([5, 4, 0, 8], Enumerable.Range(0, 4).Select(line => _window.Lines[line].TotalProductionTime));
-        Assert.Equal((Machines + 12, 6 + (100 + 300) / 2), (_window.General.ProductionIncome, _window.General.ProductIncome));
+        Assert.Equal((Machines + 20, 6 + (100 + 300) / 2), (_window.General.ProductionIncome, _window.General.ProductIncome));
         Assert.Equal(5400, _window.General.OfflineLimit);
         Assert.Equal((_factory.Ovens[0]!.Income, 30), (_window.Best!.Income, _window.Worst!.IncomePerMinute));
         Assert.Equal([true, true, false], Enumerable.Range(1, 3).Select(line => _window.Lines[line].Get(ManufacturingType.Oven).Available));
@@ -89,7 +88,6 @@ public sealed class StatisticsControllerTests : IDisposable
         _factory.Fields = [new Field(5, 1.5f), new Field(7, 1)];
         _factory.Pickers = new Brigade(2, 20, 4);
         _factory.Waterers = new Brigade(0, 9, 3);
-        _factory.IncomeOfWorkers = 29;
         _host.Click(_button);
         Assert.Equal(new FieldsStats(2, 12, 2, 2.5, 0, 0, 5 - 10000, 29), _window.Fields);
         _factory.Waterers = new Brigade(2, 9, 3);
@@ -127,7 +125,7 @@ public sealed class StatisticsControllerTests : IDisposable
         public IReadOnlyList<IFieldController> Fields { get; set; } = [];
         public IBrigade Pickers { get; set; } = new Brigade(0, 0, 0);
         public IBrigade Waterers { get; set; } = new Brigade(0, 0, 0);
-        public double IncomeOfWorkers { get; set; }
+        public double IncomeOfWorkers => 0;
         public bool IsPickedBare => false;
 
         public bool IsThirsty => false;

@@ -144,9 +144,8 @@ public sealed class AbsenceTests : IDisposable
     [InlineData(312, 0, "300", 300)]
     [InlineData(3600, 1000, "2.6k", 2600)]
     [InlineData(3600, 1000, "2.6k", 2600 + 3600, true)]
-    [InlineData(3600, 3600, "3.6k", 0)]
-    [InlineData(3600, 5000, "2.2k", 2200, true)]
-    [InlineData(3600, 7150, null, 0)]
+    [InlineData(3600, 3600, null, 0)]
+    [InlineData(3600, 5000, null, 0)]
     [InlineData(8 * 3600, 200, "7k", 7000)]
     public void Leaving_the_window_open_brings_what_minimising_it_does(
         double seconds, double earned, string? offered, double paid, bool watchesAdvert = false)
@@ -167,24 +166,6 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal(500 + 70 + earned + paid, Paid);
         _game.Kill();
         Assert.Null(_game.Dialog.Offered);
-    }
-
-    /// <summary>The factory has earned the plain reward by itself, and what it earns beyond an absence is not taken off the next one.</summary>
-    [Fact]
-    public void A_greeting_for_an_advert_alone_outlasts_kills_and_pays_once()
-    {
-        _game.LeaveOpen(300);
-        _game.Game.Soft.EarnSoftCurrency("", "", 900);
-        _game.LeaveOpen(300);
-        _game.Game.Saver.SaveAll();
-        _game.Kill();
-        Assert.Equal("300", _game.Dialog.Offered);
-        _game.Kill(600);
-        Assert.Equal("600", _game.Dialog.Offered);
-        _game.Dialog.WatchAdvert();
-        _game.Kill();
-        Assert.Null(_game.Dialog.Offered);
-        Assert.Equal(900 + 1500, Paid);
     }
 
     [Fact]

@@ -34,11 +34,9 @@ internal sealed class WelcomeDialog : WelcomeDialogViewBase
 
     public void PayCrystals() => _multiply3();
 
-    public override void ShowOffer(Func<int, double> reward) => SetReceivedCurrency(reward(1));
-
     public override void SetReceivedCurrency(double amount) => Amount = amount;
 
-    public override void SetTime(long absentSeconds, long limitSeconds, double earnedShare) { }
+    public override void SetTime(long absentSeconds, long limitSeconds) { }
 
     public override void SetAcceptCallBack(Action callBack) => _accept = callBack;
 

@@ -43,8 +43,8 @@ public sealed class WelcomeDialogTests : IDisposable
     }
 
     [Fact]
-    public void It_says_what_share_of_the_usual_income_an_absence_earns() =>
-        Assert.Contains("It earned 12% of the usual for 2h, then took a nap", _game.Dialog.Texts);
+    public void It_says_how_long_the_factory_worked() =>
+        Assert.Contains("Your factory worked for 2h, then took a nap", _game.Dialog.Texts);
 
     [Fact]
     public void The_club_is_offered_until_the_player_has_joined()

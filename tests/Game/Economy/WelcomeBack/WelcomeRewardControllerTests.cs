@@ -153,6 +153,10 @@ public sealed class WelcomeRewardControllerTests : IDisposable
         reward.Propose(resumeFromPause: false);
         Assert.Equal(["10 True", "25 True"], _shown);
         Assert.False(reward.IsWelcomeDialogTakenOrSkipped);
+
+        // Whoever leaves and comes back meanwhile finds the same window, and no second row of them beside it.
+        reward.Propose(resumeFromPause: true);
+        Assert.Equal(2, _shown.Count);
         goOn!();
         goOn();
         Assert.Equal(["10 True", "25 True", "60 True"], _shown);

@@ -71,7 +71,7 @@ public sealed class CityOfferTests
         Return(game, Asia, away: 20 * Hour);
         game.Until(() => game.Window is WelcomeDialogView);
         string[] greeting = game.Texts(nameof(WelcomeDialogView));
-        Assert.Empty(((string[])["City manager", "Income ×2"]).Except(greeting));
+        Assert.Contains("City manager", greeting);
         double factor = game.Get<IIncomeMod>().IncomeModifier(GameLocation.Factory, -1);
         game.Click($"{nameof(WelcomeDialogView)}/hire.back.window");
         game.Click($"{nameof(EventStartOfferWindow)}/buy");

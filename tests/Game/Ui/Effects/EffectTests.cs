@@ -19,29 +19,11 @@ public sealed class EffectTests : IDisposable
         _host.Pass(1);
         Assert.Equal(["card"], story);
         _host.StepUntil(() => story.Count == 2);
-        _host.Pass(.6);
+        _host.Pass(1);
         Assert.Equal(1, rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>()!.Alpha);
-        _host.Pass(.6);
+        _host.Pass(1.2);
         Assert.Equal(["card", "card", "end"], story);
         Assert.False(rewards.Showing);
-    }
-
-    [Fact]
-    public void The_screen_stays_dark_from_card_to_card_and_gets_light_with_the_last()
-    {
-        _host.Add(MainCanvas.Build(Theme.Factory));
-        var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
-        var shade = rewards.Object.GetBelow<Image>(inactiveToo: true)!;
-        var (cards, isLastSeen) = (0, false);
-        rewards.EnableMultipleEffects(() => cards++, null, (5, "hard"), (2, "managercoins"));
-        _host.Pass(.5);
-        while (rewards.Showing)
-        {
-            _host.Step();
-            bool isCardSeen = rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>() is { Alpha: > .1f, IsAwaited: false };
-            isLastSeen |= cards == 2 && isCardSeen;
-            Assert.True(isLastSeen ? isCardSeen || shade.Colour.Alpha < .2f : shade.Colour.Alpha > .4f);
-        }
     }
 
     [Fact]
@@ -65,7 +47,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void A_touch_on_the_dark_ends_a_card_that_has_been_seen_and_only_once()
+    public void A_touch_on_the_dark_ends_a_card_and_only_once()
     {
         _host.Add(MainCanvas.Build(Theme.Factory));
         var rewards = ViewHolder.GetView<RewardEffectContainer>()!;
@@ -73,9 +55,6 @@ public sealed class EffectTests : IDisposable
         var card = rewards.Object.GetBelow<RewardEffect>()!;
         int ended = 0;
         card.Completed.Add(() => ended++);
-        _host.Pass(.3);
-        _host.Click(new System.Numerics.Vector2(100, 300));
-        Assert.Equal(0, ended);
         _host.Pass(.3);
         _host.Click(new System.Numerics.Vector2(100, 300));
         _host.Click(new System.Numerics.Vector2(100, 300));

@@ -25,6 +25,6 @@ internal static class EconomyEntries
     [Entry("statistics", "running", "new")]
     private static void ShowStatistics(Stage stage) => StatisticsSample.Fill(stage.Open<StatisticsView>(), stage.View.State == "new");
 
-    [Entry("welcome-back", "offer", "partly", "earned", "plain", "hired", "vip", "event")]
+    [Entry("welcome-back", "offer", "plain", "hired", "vip", "event")]
     private static void ShowWelcome(Stage stage) => WelcomeSample.Fill(stage.Open<WelcomeDialogView>(), stage.View.State);
 }

@@ -11,13 +11,12 @@ internal static class WelcomeSample
     {
         bool isHired = state == "hired", isVip = state == "vip", isEvent = state == "event";
         HardMoneyButton.OnHardCurrencyChanged(state == "plain" ? 0 : 1240);
-        window.SetTime(3 * Hour + 20 * Minute, isHired ? 3 * Hour : 4 * Hour, earnedShare: .125);
-        double earned = state switch { "partly" => 740_000, "earned" => 2_480_000, _ => 0 };
-        window.ShowOffer(times => Math.Max(times * 1_860_000 - earned, 0));
+        window.SetTime(3 * Hour + 20 * Minute, isHired ? 3 * Hour : 4 * Hour);
+        window.SetReceivedCurrency(1_860_000);
         window.SetX3Price(90, interactable: true);
         if (state != "plain") Sell(window);
         window.SetManagerBought(isHired || isVip, isEvent, eventMod: 6);
-        if (isEvent) window.ShowManager("person/merchant", "StartOfferEvents.name", Phrase.Of("StartOfferEvents.income", 2));
+        if (isEvent) window.ShowManager("person/merchant", "StartOfferEvents.name");
         window.SetVipClubBought(isVip, isEvent, VipClubType.Permanent);
         ClubBanner(window).ShowPromise(ticketsADay: isHired ? 10 : 0);
     }

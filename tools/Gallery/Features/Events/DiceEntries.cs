@@ -64,7 +64,8 @@ internal static class DiceEntries
             .. SampleManagers.Roster().All.Take(9).Select(static manager => (2d, LootKeys.Of(LootKeys.ManagerCard, manager.ID))),
         ];
         int kinds = stage.View.State switch { "few" => 2, "many" => 10, _ => rewards.Length };
-        stage.Open<AutoPlayResultsPanel>().ShowAutoPlayResults(new DiceWinnings(rewards[..kinds], Moves: 7, Laps: 3));
+        stage.Open<AutoPlayResultsPanel>().ShowAutoPlayResults(new DiceWinnings(
+            Array.ConvertAll(rewards[..kinds], static won => (won.Item1, Reward.Parse(won.Item2))), Moves: 7, Laps: 3));
     }
 
     [Entry("dice-no-moves")]

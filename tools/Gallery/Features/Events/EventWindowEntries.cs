@@ -100,7 +100,7 @@ internal static class EventWindowEntries
             ("PremiumLootbox", 3), ("SkipTime1", 2), ("SkipTime3", 1), ("bm2", 40), ("adskipticket", 5),
         ];
         if (CityOf(stage) != CityEventType.Water) rewards = rewards[..7];
-        reveal.ActivateWithAutoDisplay(rewards, delay: 0, static () => { });
+        reveal.ActivateWithAutoDisplay(Array.ConvertAll(rewards, static won => (Reward.Parse(won.Item1), won.Item2)), delay: 0, static () => { });
         if (CityOf(stage) is CityEventType.Sky or CityEventType.Water) reveal.ShowAfterStages();
     }
 

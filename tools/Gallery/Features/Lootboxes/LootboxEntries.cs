@@ -15,7 +15,7 @@ internal static class LootboxEntries
         Manager("Slicing1.Manager", Rarity.Rare), Manager("Storage.Manager", Rarity.Rare), Manager("Time.Manager", Rarity.Epic),
     ];
 
-    private static LootLook Tree => LootLook.OfTree("Epic_Tree_5", (Velmora.Game.Tree.IconOf("Epic_Tree_5"), Rarity.Epic, 2), "3");
+    private static LootLook Tree => LootLook.Of(Reward.Parse("treeCard#Epic_Tree_5"), 3);
 
     [Entry("lootbox",
         "card", "only", "manager", "module", "mythic", "tree", "fragment", "opening", "overview", "four", "pages", "fragments", "office")]
@@ -62,13 +62,16 @@ internal static class LootboxEntries
     {
         FragmentPart.SetBlueprints(OfficeEntries.Sheets.PrepareContainer<WorkshopGameDataContainer>().BlueprintUpgradeData);
         return [.. ((string[])["Print2_F_4", "Print4_F_0", "Print4_F_8", "Print2_F_1", "Print2_F_5"])
-            .Select(static (id, place) => LootLook.OfFragment(id, $"{7 - place}"))];
+            .Select(static (id, place) => LootLook.Of(Reward.Parse("fragment#" + id), 7 - place))];
     }
 
-    private static LootLook[] OfOffice() =>
-        [.. OfficeEntries.Sheets.PrepareContainer<PlayerOfficeDataContainer>().ModuleData.Chunk(6)
-            .SelectMany(static (set, place) => set.Skip(place % 3).Take(2))
-            .Select(static module => LootLook.OfModule(module, module.ItemID, "1"))];
+    private static LootLook[] OfOffice()
+    {
+        var modules = OfficeEntries.Sheets.PrepareContainer<PlayerOfficeDataContainer>().ModuleData;
+        RewardEffect.SetOfficeModules(modules);
+        return [.. modules.Chunk(6).SelectMany(static (set, place) => set.Skip(place % 3).Take(2))
+            .Select(static module => LootLook.Of(Reward.Parse("officeModule#" + module.ItemID), 1))];
+    }
 
     private static LootLook Manager(string id, Rarity rarity) => new(ManagerIds.FaceOf(id), rarity, ManagerIds.NameKeyOf(id), "3")
     {

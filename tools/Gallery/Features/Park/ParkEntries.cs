@@ -57,17 +57,16 @@ internal static class ParkEntries
         window.Show([0, 1, 3], active: 1);
     }
 
-    [Entry("park-welcome", "offer", "earned", "closed")]
+    [Entry("park-welcome", "offer", "closed")]
     private static void ShowWelcome(Stage stage)
     {
         var window = stage.Open<ParkWelcomeDialogView>();
         window.SetParkSpecificOfflineManagerOfferActive(true);
         window.SetManagerBought(false, false, 0);
         window.SetVipClubBought(false, isEventCityOrPark: true, default);
-        window.SetTime(stage.View.State == "closed" ? 18000 : 9300, 14400, earnedShare: 1 / 6d);
+        window.SetTime(stage.View.State == "closed" ? 18000 : 9300, 14400);
         window.SetX3Price(20, true);
-        double earned = stage.View.State == "earned" ? 2480 : 0;
-        window.ShowOffer(times => Math.Max(times * 1840 - earned, 0));
+        window.SetReceivedCurrency(1840);
     }
 
     [Entry("accumulator")]

@@ -5,7 +5,7 @@ namespace Velmora.Gallery;
 /// <summary>Campaigns, promotions, and the screens of the local services.</summary>
 internal static class ServicesEntries
 {
-    [Entry("campaign", "running", "new", "resting", "park", "waiting")]
+    [Entry("campaign", "running", "new", "resting", "park")]
     private static void ShowCampaign(Stage stage)
     {
         var window = stage.Open<AdsCampaignWindow>();
@@ -17,7 +17,7 @@ internal static class ServicesEntries
     private static void ShowCampaignButton(Stage stage)
     {
         stage.ShowHud();
-        if (stage.View.State == "coupons") RewardAdButton.SetAdSkipTicketsData(new ThreeCoupons());
+        if (stage.View.State is "coupons") RewardAdButton.SetAdSkipTicketsData(new ThreeCoupons());
         var button = ViewHolder.GetView<ActivateFactoryAdCampaignPanelButton>()!;
         button.Show(Campaign(stage.View.State));
     }
@@ -43,7 +43,6 @@ internal static class ServicesEntries
             "new" => running with { Remaining = 0, HasLootbox = false, PressedCount = 0 },
             "resting" => running with { Remaining = 12_345, PressedCount = 0, LootboxRest = 83_456 },
             "park" => running with { Location = GameLocation.Park, PressedCount = 3 },
-            "waiting" => running with { Location = GameLocation.Park, Remaining = 0, PressedCount = 0, Wait = 1740 },
             _ => running,
         };
     }
@@ -51,7 +50,6 @@ internal static class ServicesEntries
     private sealed class ThreeCoupons : IAdSkipTickets
     {
         public int TicketCount => 3;
-
 
         public void AddTickets(int count) { }
 

@@ -21,7 +21,7 @@ public sealed partial class AutoPlayResultsPanel : PanelBase
     {
         _gameMovesSpentText.Say(Phrase.Plain("{0} {1}{2}", Phrase.Of("diceroll.result.autostart"), DiceGameUILayout.MoveSprite, winnings.Moves));
         _lapsCompletedText.Say(Phrase.Plain("{0} <sprite=\"DICE_GAME_Rounds\" index=0>{1}", Phrase.Of("circules.result.autostart"), winnings.Laps));
-        _winnings.Show(Array.ConvertAll(winnings.Rewards, static reward => EventPrizes.LookOf(reward.Key, reward.Amount)));
+        _winnings.Show(Array.ConvertAll(winnings.Rewards, static won => EventPrizes.LookOf(won.Reward, won.Amount)));
         Activate();
     }
 }

@@ -13,7 +13,7 @@ internal sealed class DicePayout(CityEventType city)
     [Inject] private IGetManager _managers = null!;
 
     /// <summary>One entry for each kind; the latest stands last.</summary>
-    private readonly OrderedDictionary<string, double> _rewardsList = [];
+    private readonly OrderedDictionary<Reward, double> _rewardsList = [];
 
     private int _moves;
 
@@ -57,7 +57,7 @@ internal sealed class DicePayout(CityEventType city)
             case MoneyReward: // minutes of the city's income
                 double coins = _income.ProductionIncome * value;
                 _soft.AddSoftCurrency("TBD", "TBD", coins);
-                payout.Note($"soft{city}", coins);
+                payout.Note(reward, coins);
                 break;
             case DrawnCardReward:
                 payout.AddCards(_managers.GetManagerByID(ProductionManagers.RandomElement())!, (int)MathF.Ceiling(value));
@@ -66,15 +66,15 @@ internal sealed class DicePayout(CityEventType city)
                 payout.Add(reward, (int)(reward is DiceMoveReward ? MathF.Round(value) : value));
                 break;
         }
-        foreach (var (key, amount) in payout.Effects) AddReward(amount, key);
+        foreach (var (paid, amount) in payout.Effects) AddReward(amount, paid);
     }
 
-    private void AddReward(double amount, string key)
+    private void AddReward(double amount, Reward reward)
     {
-        _rewardsList.Remove(key, out double before);
-        _rewardsList.Add(key, before + amount);
+        _rewardsList.Remove(reward, out double before);
+        _rewardsList.Add(reward, before + amount);
     }
 }
 
 /// <summary>What a move, or a run of moves, has brought.</summary>
-public sealed record DiceWinnings((double Amount, string Key)[] Rewards, int Moves, int Laps);
+public sealed record DiceWinnings((double Amount, Reward Reward)[] Rewards, int Moves, int Laps);

@@ -13,8 +13,5 @@ public sealed class LocationsData : IGDDDataTypeInt
     public double StartingSoftCurrency;
     public ObjectArray<string> Rewards = new();
 
-    /// <summary>Lie in the box among the rewards.</summary>
-    public int GiftCrystals;
-
     public int ID => LocationTier;
 }

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game.Tests;
 
-public sealed class RewardPicturesTests
+public sealed class RewardCardTests
 {
     /// <summary>Names that those make up who pay a reward.</summary>
     private static readonly string[] MadeUp =
@@ -13,6 +13,31 @@ public sealed class RewardPicturesTests
 
     private readonly GameData _data = GameDataBase.Load<GameData>(GameDataBase.GameDataID);
 
+    [Theory]
+    [InlineData(50, "soft", "currency/soft", null, "50")]
+    [InlineData(1500, "spacesoft", "currency/space", null, "1.5k")]
+    [InlineData(50.25, "hard", "currency/hard", null, "50")]
+    [InlineData(3, "managerCard#hard.manager", "manager/hard.manager", "rarity/legendary", "×3")]
+    [InlineData(3, "managerCard#income.line.Manager", "manager/income.line.manager", "rarity/epic", "×3")]
+    [InlineData(3, "managerCard#income.workshop.Manager", "manager/income.workshop.manager", "rarity/rare", "×3")]
+    [InlineData(2, "treeCard#Epic_Tree_1", "field/Epic_Tree_1.ripe", "rarity/epic", "×2")]
+    [InlineData(1, "officeModule#RoseGarden", "office/RoseGarden", "rarity/epic.cell", "×1")]
+    [InlineData(1, "officeModule#RoseGardenRecipe", "office/RoseGardenRecipe", "rarity/epic", "×1")]
+    [InlineData(4, "fragmentprints#Print2_F_2", "park/ice_cream_bar", "rarity/rare.cell", "×4")]
+    [InlineData(1, "Print2", "park/ice_cream_bar", "rarity/legendary.cell", "")]
+    [InlineData(2, "SkipTime1", "reward/timeskip", "rarity/rare.cell", "10min ×2")]
+    [InlineData(5, "Cubes", "dice/move", "rarity/epic.cell", "×5")]
+    public void A_card_shows_what_its_reward_is(double amount, string text, string icon, string? frame, string written)
+    {
+        RewardEffect.SetOfficeModules(new([new PlayerOfficeModuleData { ItemID = "RoseGarden", Rarity = PlayerOfficeItemRarity.Epic }]));
+        var reward = Reward.Parse(text);
+        Assert.Equal((icon, frame, written), (reward.Icon, reward.Frame, $"{reward.Write(amount)}"));
+    }
+
+    [Fact]
+    public void Nobody_skips_an_unknown_time() =>
+        Assert.Throws<InvalidOperationException>(static () => Reward.Parse("SkipTime4").Write(1));
+
     [Fact]
     public void Everything_that_can_be_won_has_a_picture()
     {
@@ -21,7 +46,7 @@ public sealed class RewardPicturesTests
         rewards.EnableRewardEffect(1, "soft");
         var card = rewards.Object.GetBelow<RewardEffect>()!;
         foreach (string reward in (string[])[.. MadeUp, .. OfTasks(), .. InShop(), .. OfOffice(), .. OfTrees(), .. OfManagers()])
-            card.SetInfo(2, reward);
+            card.SetInfo(2, Reward.Parse(reward));
         game.Pass(1);
     }
 
