@@ -3,7 +3,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Follows the lessons as a newcomer does: he clicks only on the tutor, and where hand and arrow point.</summary>
+/// <summary>Follows the lessons as a new player does: clicks only on the tutor, and where hand and arrow point.</summary>
 public static class Pupil
 {
     public const string Tutor = $"{nameof(TutorialCharacterView)}/{nameof(TutorialDialogueView)}", Hand = "hand area", Arrow = "arrow area";
@@ -14,7 +14,7 @@ public static class Pupil
     /// <summary>The lesson about tiers ends in a new one, whose gift waits.</summary>
     public const string Gift = $"{nameof(NewTierWindow)}/gift";
 
-    /// <summary>A lesson leaves it to the player how he takes a sale.</summary>
+    /// <summary>A lesson leaves the choice of a sale to the player.</summary>
     public const string Sale = $"{nameof(WarehouseUiView)}/accept";
 
     private static readonly (string Path, Func<SceneObject?> Find)[] Places =
@@ -36,7 +36,7 @@ public static class Pupil
     public static string? Awaited() => Array.Find(Places, static place => place.Find() is not null).Path;
 
     /// <summary>Does what the lesson waits for, or lets a frame pass.</summary>
-    /// <exception cref="InvalidOperationException">The window under the hand shows a cross, which nobody could use now.</exception>
+    /// <exception cref="InvalidOperationException">The window under the hand shows a cross that does nothing now.</exception>
     public static void Follow(GameDriver game)
     {
         if (Awaited() == Hand && ViewHolder.CurrentPanel is { IsAnimating: false } window
@@ -48,7 +48,7 @@ public static class Pupil
 
     internal static SceneObject? AwaitedWidget() => Array.Find(Places, static place => place.Find() is not null).Find?.Invoke();
 
-    /// <summary>He leaves a customer for whom he would have to watch an advert.</summary>
+    /// <summary>Not one that asks for an advert.</summary>
     private static SceneObject? FindSale() =>
         EntryPoint.IsPlaying && EntryPoint.Controllers.Get<ITutorialBehaviour>().CurrentStep == TutorialStep.FullWarehouse
         && ViewHolder.CurrentPanel is WarehouseUiView { IsAnimating: false } window

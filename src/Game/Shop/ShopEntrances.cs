@@ -59,9 +59,9 @@ internal sealed class ShopEntrances
         _window[ShopTabSwitcherType.Others].SetSticker(isFreePackReady || held.Any(static key => !IsBox(key) && !IsOfPark(key)));
         _window[ShopTabSwitcherType.Lootboxes].SetSticker(isAdvertGiftReady || held.Any(IsBox));
         _window[ShopTabSwitcherType.Park].SetSticker(held.Any(IsOfPark));
-        int waiting = (isFreePackReady ? 1 : 0) + (isAdvertGiftReady ? 1 : 0) + held.Count(static _ => true);
-        _shopButton.ShowWaiting(waiting);
-        _parkShopButton.ShowWaiting(waiting);
+        bool isWaiting = isFreePackReady || isAdvertGiftReady || held.Any(static _ => true);
+        _shopButton.ShowSticker(isWaiting);
+        _parkShopButton.ShowSticker(isWaiting);
     }
 
     private static bool IsBox(string key) => key.Contains("lootbox", StringComparison.OrdinalIgnoreCase);

@@ -26,7 +26,7 @@ public interface ITutorialController
     /// <summary>The current step is over. The next one may begin within this call.</summary>
     void StepCompletedCallback();
 
-    /// <summary>The tutor's picture for one of his lines.</summary>
+    /// <summary>The tutor's picture for a line.</summary>
     string GetSpriteForTutorialText(string text);
 
     bool IsTutorialStepCompleted(TutorialStep step);

@@ -162,7 +162,7 @@ public sealed class TutorialController(Component coroutineStarter) :
             Isolated.Run(() => _steps.Add(EntryPoint.DirectInject(step)));
     }
 
-    /// <summary>The park is cleared for its lessons. Whoever built in it before there were any keeps it, and goes without them.</summary>
+    /// <summary>The park is cleared for its lessons. A park that is older than they are is kept, and the lessons are left out.</summary>
     private void SpareOlderPark(IDataBase db)
     {
         if (_progress.HasBegun(TutorialStep.ParkEnter) || IsTutorialStepCompleted(TutorialStep.ParkManagers)) return;

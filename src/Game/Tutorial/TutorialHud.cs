@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>What lessons take from the player while they run, and what they give him as he learns. What a city lacks is left out.</summary>
+/// <summary>What lessons take from the player while they run, and what the HUD shows after them. What a city lacks is left out.</summary>
 internal sealed class TutorialHud
 {
     /// <summary>While a lesson runs, only the lesson opens these.</summary>

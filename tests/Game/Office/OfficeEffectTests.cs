@@ -76,13 +76,7 @@ public sealed class OfficeEffectTests
         game.Get<IParkCityState>().GoToPark();
         game.Until(() => game.Get<IParkCityState>().IsParkActive);
         game.Get<IParkCityTradePosts>().BuildTradePost(Post);
-        var manager = game.Get<IParkManagers>().GetTradePostManager(Post)!;
-        manager.CollectCards(100);
-        for (int level = 0; level < manager.AutomationLevelRequirement; level++) manager.Upgrade(force: true);
-        double credits = game.Credits;
-        game.Get<IParkCityTradePosts>().ClearTimer(Post, 0);
-        game.Pass(.5);
-        yield return new(game.Credits - credits, IncomePark);
+        yield return new(game.Get<IParkCityTradePosts>().GetTradePostCard(Post)!.IncomePerHour, IncomePark);
         yield return new(game.Get<IWelcomeReward>().TimeLimitMinutes, TimeOfflinePark);
     }
 

@@ -4,7 +4,7 @@ namespace Velmora.Game.Tests;
 
 public sealed class CityLessonTests
 {
-    /// <summary>Of the welcome. The tutor asks for no more clicks, though his words stay while he shows the city.</summary>
+    /// <summary>Of the welcome. The tutor's words stay while the camera moves, but ask for no more clicks.</summary>
     private const int Lines = 3;
 
     [Theory]

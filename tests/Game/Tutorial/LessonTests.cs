@@ -113,7 +113,7 @@ public sealed class LessonTests
         Assert.IsType<WarehouseUiView>(game.Window);
     }
 
-    /// <summary>A tall window has no room beside its windows, and he bows down before them.</summary>
+    /// <summary>A tall screen has no room beside its windows: there only the tutor's head is seen.</summary>
     [Theory]
     [InlineData(2560, 1080, true)]
     [InlineData(1366, 768, true)]

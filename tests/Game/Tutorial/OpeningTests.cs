@@ -4,7 +4,7 @@ using static Velmora.Game.TutorialStep;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>The lessons of a new game, played through by somebody who clicks where he is told to.</summary>
+/// <summary>The lessons of a new game, played by following the tutor.</summary>
 public sealed class OpeningTests : IDisposable
 {
     private static readonly TutorialStep[] Opening =
@@ -36,7 +36,7 @@ public sealed class OpeningTests : IDisposable
             AssertPointsAtRealThing();
         });
 
-        // Whoever is quick buys his oven and claims his first sale by himself, and hires managers before any vehicle falls asleep.
+        // A quick player buys the oven, claims the first sale and hires managers before their lessons.
         Assert.Empty(Opening.Except([TruckCycle, TruckCycleSecond, BuyOven, OrdersClaimReward, OrderLoader]).Except(taught));
         Assert.DoesNotContain(_game.Host.Lines, static line => line.Text.StartsWith("A lesson goes on without", StringComparison.Ordinal));
         Assert.True(OffersMoney);
@@ -88,7 +88,7 @@ public sealed class OpeningTests : IDisposable
         Assert.Equal(3, _game.Get<IAdSkipTickets>().TicketCount);
     }
 
-    /// <summary>Until he has met the investor the newcomer only watches between the lessons; from then on the automatic player plays.</summary>
+    /// <summary>Until the investor has come nothing is done between the lessons; from then on the automatic player plays.</summary>
     private void Play(Action beforeClick, Action? betweenLessons = null)
     {
         while (!Tutorial.IsTutorialStepCompleted(InvestorAndAdTickets))

@@ -72,7 +72,7 @@ public sealed class PrestigePresenter : IInit, IGameDataConsumer
     {
         bool canBuild = CanBuild;
         _window.SetBuildButtonInteractable(_prestige.CurrentTier + 1, canBuild);
-        _activateButton.ShowWaiting(canBuild ? 1 : 0);
+        _activateButton.ShowSticker(canBuild);
         if (_window.Activated) ShowBalance();
     }
 

@@ -56,9 +56,9 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     {
         if (_managersWindow is { Activated: true }) ShowTabStickers(_managersWindow);
         if (_activateManagersWindowButton is { Object.ActiveInScene: true } button)
-            button.ShowWaiting(CountWaiting(ManagersTab.Common) + CountWaiting(ManagersTab.Sales) + CountWaiting(ManagersTab.Legendary));
+            button.ShowSticker(IsAnyWaiting(ManagersTab.Common) || IsAnyWaiting(ManagersTab.Sales) || IsAnyWaiting(ManagersTab.Legendary));
         if (_activateParkManagersWindowButton is { Object.ActiveInScene: true } parkButton)
-            parkButton.ShowWaiting(CountWaiting(ManagersTab.Park));
+            parkButton.ShowSticker(IsAnyWaiting(ManagersTab.Park));
         if (_workshopWindow is { Activated: true }) _workshopWindow.SetSticker(WorkshopTabType.ManagersTab, IsStickerVisible(tab: null));
         if (_activateWorkshop is { Object.ActiveInScene: true } workshopButton) workshopButton.ShowManagersSticker(IsStickerVisible(tab: null));
     }
@@ -67,15 +67,14 @@ internal sealed class ManagerWindows(ManagerRoster roster, ManagerUpgrades upgra
     public bool IsStickerVisible(ManagersTab? tab)
     {
         if (tab == ManagersTab.Trees) return _trees.IsAnyTreeUpgradable;
-        return CountWaiting(tab) > 0;
+        return IsAnyWaiting(tab);
     }
 
-    private int CountWaiting(ManagersTab? tab)
+    private bool IsAnyWaiting(ManagersTab? tab)
     {
-        int count = 0;
         foreach (var manager in roster.All)
-            if (TabOf(manager) == tab && IsWaiting(manager)) count++;
-        return count;
+            if (TabOf(manager) == tab && IsWaiting(manager)) return true;
+        return false;
     }
 
     private bool IsWaiting(IManager manager) => IsLessonOver

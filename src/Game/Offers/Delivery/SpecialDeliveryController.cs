@@ -132,10 +132,9 @@ public sealed class SpecialDeliveryController : IInit, IDatabaseUser, IGameDataC
 
     private void ShowSticker()
     {
-        int waiting = State.CurrentStage >= _stageMaximum ? 1 : 0;
-        foreach (var offer in _cases)
-            if (IsAvailable(offer.ItemID)) waiting++;
-        _button.ShowWaiting(waiting);
+        bool isWaiting = State.CurrentStage >= _stageMaximum;
+        foreach (var offer in _cases) isWaiting |= IsAvailable(offer.ItemID);
+        _button.ShowSticker(isWaiting);
     }
 
     // ---------- the debug menu ----------

@@ -45,8 +45,6 @@ public sealed partial class PlayerOfficeModuleUpgradeWindow : PlayerOfficeInvent
         Refresh();
     }
 
-    public void Teach(IReadOnlyList<string> modules) => Refresh();
-
     public void Refresh()
     {
         var module = _choice.Target;

@@ -17,7 +17,7 @@ public abstract partial class ActivateAdCampaignPanelButton : ButtonWithAttentio
     {
         if (state == _shown) return;
         _shown = state;
-        ShowWaiting(state.IsRunning ? 0 : 1);
+        ShowSticker(!state.IsRunning);
         Caption.Text = state.IncomeModText;
         _watchAdButton.SetText(state.AdditionText);
         _watchAdButton.Use = Phrase.Of("more.ADS", Math.Round(state.IncomeMod, 1), Phrase.Time(state.Addition, TimeFormatter.TimeType.Hours));

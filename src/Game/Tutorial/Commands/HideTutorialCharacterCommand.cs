@@ -1,5 +1,5 @@
 namespace Velmora.Game;
 
-/// <summary>The tutor leaves; the lesson goes on while he does.</summary>
+/// <summary>The tutor leaves, and the lesson goes on at once.</summary>
 public sealed class HideTutorialCharacterCommand(Action executeCallback, TutorialCharacterView character)
     : CustomActionCommand(executeCallback, character.Hide);

@@ -1,12 +1,12 @@
 namespace Velmora.Game;
 
 /// <summary>The tutor says one line, and stays when the player has tapped it away.</summary>
-/// <param name="characterId">His picture for this line.</param>
+/// <param name="characterId">The tutor's picture for this line.</param>
 public sealed class ShowTutorialCharacterCommand(
     Action executeCallback, TutorialCharacterView character, string dialogueId, string characterId, bool isFirstAppearance)
     : CommandBase(executeCallback)
 {
-    /// <summary>Its number, from 1, among the lines that he says before he leaves.</summary>
+    /// <summary>Its number, from 1, among the lines until the tutor leaves.</summary>
     public (int Number, int Count) Place { get; set; } = (1, 1);
 
     public override void Execute()

@@ -5,21 +5,21 @@ namespace Velmora.Game;
 
 public sealed partial class TutorialCharacterView : ILayout
 {
-    /// <summary>He stands low, so that what he speaks of is seen above his bubble.</summary>
+    /// <summary>The tutor stands low, so that the town is seen above the bubble.</summary>
     private const float StageWidth = 1080, FigureWidth = 600, FigureHeight = 760, BubbleFoot = 810, BubbleEdge = 58;
 
-    /// <summary>What dock and windows take of the screen's width, and the least room beside them that is enough for him.</summary>
+    /// <summary>What dock and windows take of the screen's width, and the least room beside them that the tutor needs.</summary>
     private const float Middle = 1000, LeastRoom = 660;
 
     /// <summary>A share of the dimness behind windows: the town is still to be seen.</summary>
     private const float Dimness = .5f;
 
-    /// <summary>They wait hidden, and so are drawn ahead of time: else he would be missing when he first shows one.</summary>
+    /// <summary>Hidden pictures are drawn ahead of time, so that the tutor is not missing when one is first shown.</summary>
     private static readonly string[] OtherMoods = ["tutor/waves", "tutor/cheers", "tutor/worries"];
 
     private Vector2 _stand;
 
-    /// <summary>The width of the screen in which he has taken his place.</summary>
+    /// <summary>The width of the screen for which the tutor's place was chosen.</summary>
     private float _fitted;
 
     public void Build(Area area)
@@ -33,7 +33,7 @@ public sealed partial class TutorialCharacterView : ILayout
         _tapPanel = area.Add<TutorialTapPanel>().Hidden();
     }
 
-    /// <summary>Beside dock and windows, if there is room. In a tall window only his head is seen before one that is open.</summary>
+    /// <summary>Beside dock and windows, if there is room. In a tall screen only the tutor's head is seen before an open window.</summary>
     private void TakePlace()
     {
         _fitted = Rect.Size.X;

@@ -3,13 +3,13 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The tutor with his speech bubble, before the dimmed town. A tap anywhere asks him to go on.</summary>
+/// <summary>The tutor with his speech bubble, before the dimmed town. A tap anywhere leads to the next line.</summary>
 public sealed partial class TutorialCharacterView : Component
 {
-    /// <summary>Seconds in which he comes or goes.</summary>
+    /// <summary>Seconds in which the tutor comes or goes.</summary>
     private const float WalkTime = .25f;
 
-    /// <summary>Seconds in which nobody can have read new words: a tap was meant for what stood there before.</summary>
+    /// <summary>Seconds for which a new line takes no tap: it was meant for what stood there before.</summary>
     private const double FirstGlance = .5;
 
     private TutorialTapPanel _tapPanel = null!;
@@ -17,17 +17,17 @@ public sealed partial class TutorialCharacterView : Component
     private Image _dim = null!, _figure = null!;
     private bool _isWanted;
 
-    /// <summary>When his latest words came. Nothing more is asked once they have been tapped away.</summary>
+    /// <summary>When the latest line came; never, once it has been tapped away.</summary>
     private double _spoke;
 
-    /// <summary>From 0 while he is away to 1.</summary>
+    /// <summary>From 0, away, to 1, there.</summary>
     private float _presence;
 
     public TutorialDialogueView DialogueView { get; private set; } = null!;
 
     public bool TakesTaps => _isWanted && Clock.RealTime - _spoke >= FirstGlance;
 
-    /// <param name="picture">Shows his mood.</param>
+    /// <param name="picture">Shows the tutor's mood.</param>
     public void Appear(string picture)
     {
         _figure.Sprite = Sprites.Get(picture);

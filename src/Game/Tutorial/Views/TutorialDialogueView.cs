@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The tutor's speech bubble: one line, and a dot for each that he has to say.</summary>
+/// <summary>The tutor's speech bubble: one line, and a dot for each line of the talk.</summary>
 public sealed class TutorialDialogueView : Component, ILayout
 {
     private const int MostDots = 6;
@@ -26,7 +26,7 @@ public sealed class TutorialDialogueView : Component, ILayout
         _dots = [.. Enumerable.Range(0, MostDots).Select(_ => foot.Icon("lesson/dot", 28))];
     }
 
-    /// <param name="isAside">He is beside the bubble, not below it.</param>
+    /// <param name="isAside">The tutor is beside the bubble, not below it.</param>
     public void PointAtHim(bool isAside) =>
         _point.At(isAside ? -92 : 330, isAside ? 110 : -84, from: Corner.BottomLeft).Turned(isAside ? 90 : 0);
 

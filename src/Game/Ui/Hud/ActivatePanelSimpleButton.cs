@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A button of the HUD; whoever owns what lies behind it adds what a click does.</summary>
+/// <summary>A button of the HUD; the feature behind it adds what a click does.</summary>
 public abstract class ActivatePanelSimpleButton : ActivateButtonBase
 {
     /// <summary>How often a button may begin or stop to call for attention, in milliseconds.</summary>

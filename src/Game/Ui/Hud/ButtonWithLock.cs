@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>A button of the HUD that tells whoever taps it what it waits for while it is locked.</summary>
+/// <summary>A button of the HUD that says what it waits for when it is clicked while locked.</summary>
 public abstract class ButtonWithLock : ButtonWithAttentionSticker
 {
     /// <summary>Lies over the button while that is locked.</summary>

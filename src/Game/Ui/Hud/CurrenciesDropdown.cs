@@ -60,7 +60,10 @@ public sealed partial class CurrenciesDropdown : Component, ILayout
         return new(_dropdownMenu.Size.X, heights.Sum() + group.Spacing * (heights.Length - 1) + group.Padding.Top + group.Padding.Bottom);
     }
 
-    public bool IsPointerInsideDropdownWithChildren(Vector2 point) => Rect.Covers(point) || Object.Children.Any(child => child.Rect.Covers(point));
+    public bool IsPointerInsideDropdownWithChildren(Vector2 point) =>
+        IsPointerInsideRectTransform(Rect, point) || Object.Children.Any(child => IsPointerInsideRectTransform(child.Rect, point));
+
+    public bool IsPointerInsideRectTransform(UiRect rect, Vector2 point) => rect.Covers(point);
 
     protected override void OnCreate()
     {

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The experience of blueprints: their orders bring it, and the levels of their trade posts cost it. There is none before the workshop stands.</summary>
+/// <summary>The experience of blueprints: their orders bring it, and the levels of their trade posts cost it.</summary>
 public interface IWorkshopBlueprintExperience
 {
     int GetBlueprintExperience(string id);

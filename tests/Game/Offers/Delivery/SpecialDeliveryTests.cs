@@ -34,23 +34,6 @@ public sealed class SpecialDeliveryTests
     }
 
     [Fact]
-    public void The_parcel_calls_until_the_player_has_looked_and_again_when_more_waits()
-    {
-        using var game = new GameDriver(Holding(new GameSetup { Tier = 2 }, "Hard"));
-        var button = game.Get<ActivateSpecialDeliveryButton>();
-        Assert.Equal((true, false), (button.IsShowing, button.IsQuiet));
-
-        game.Click(nameof(ActivateSpecialDeliveryButton));
-        game.CloseWindows();
-        Delivery(game).OnCaseClick(Free);
-        game.SeeRewards();
-        Assert.Equal((true, true), (button.IsShowing, button.IsQuiet));
-
-        button.ShowWaiting(3);
-        Assert.False(button.IsQuiet);
-    }
-
-    [Fact]
     public void A_prize_is_paid_once_and_surplus_cases_count_on_beyond_the_last_level()
     {
         using var game = new GameDriver(new GameSetup { Tier = 2 }

@@ -3,7 +3,7 @@ using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>The tutor in each of his moods, the hand, and his lines over open windows.</summary>
+/// <summary>The tutor in each mood, the hand, and lines over open windows.</summary>
 internal static class TutorialEntries
 {
     private static readonly Dictionary<string, int> Lines = new() { ["explains"] = 19, ["waves"] = 15, ["cheers"] = 6, ["worries"] = 13 };

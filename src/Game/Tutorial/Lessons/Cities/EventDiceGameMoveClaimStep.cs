@@ -22,6 +22,7 @@ internal sealed class EventDiceGameMoveClaimStep(CityEventType city) : StepBase
         .. Talk(_lessons.DiceLine),
         OpenWith(_shopButton, _shop, () => _shop.SmoothScrollTo(_shop.DiceGameMovesContent)),
         Lock(_shop),
+        WaitUntil(() => !_shop.IsScrolling),
         ClickOn(() => _shopController.GetDiceGameMovePackOffer(city)?.FreeButton?.Rect),
         Unlock(_shop),
         Watch(TakeDice),

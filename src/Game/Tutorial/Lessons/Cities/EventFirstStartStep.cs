@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The tutor welcomes the player to a city, shows him its landmark, and leaves him at the first tank.</summary>
+/// <summary>The tutor welcomes the player to a city and shows its landmark.</summary>
 internal sealed class EventFirstStartStep(CityEventType city) : StepBase
 {
     private readonly CityLessons _lessons = CityLessons.Of(city);

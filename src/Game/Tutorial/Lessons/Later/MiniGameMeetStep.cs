@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The player has his first ticket: the tutor takes him to the chest and starts a game with him.</summary>
+/// <summary>The player has a first ticket, and the tutor leads to the chest and starts a game.</summary>
 internal sealed class MiniGameMeetStep : StepBase
 {
     [Inject] private IMiniGameTicketsCurrency _tickets = null!;

@@ -20,7 +20,7 @@ internal sealed class BuyOvenTutorialStep : StepBase
 
     private double Price => _ovenController.PurchasePrice(0);
 
-    /// <summary>Also whoever begins anew with less than he had can pay.</summary>
+    /// <summary>Coins spent before a restart do not matter.</summary>
     protected override void OnStepStarted() => _initCurrency.InitForTutorial(Price);
 
     protected override IEnumerable<ICommand> CreateCommands() =>

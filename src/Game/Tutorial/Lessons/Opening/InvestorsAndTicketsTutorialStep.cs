@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The investor has come, and the player takes his money for a ticket in place of an advert.</summary>
+/// <summary>The investor has come, and the player accepts the offer with a coupon instead of an advert.</summary>
 internal sealed class InvestorsAndTicketsTutorialStep : StepBase
 {
     private const int Tickets = 3;

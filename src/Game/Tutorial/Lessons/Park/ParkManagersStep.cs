@@ -49,6 +49,7 @@ internal sealed class ParkManagersStep : StepBase
         .. Talk(44, 45),
         OpenWith(_shopButton, _shop, () => _shop.SmoothScrollTo(_shop.ParkLootboxesContent)),
         Lock(_shop),
+        WaitUntil(() => !_shop.IsScrolling),
         ClickOn(() => _shopController.GetLootboxOffer(Offer)?.UseButtonRect),
         Unlock(_shop),
         Do(_shop.CloseQuiet),
