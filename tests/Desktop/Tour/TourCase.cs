@@ -88,7 +88,7 @@ public abstract partial class TourCase(params Type[] windows)
     protected void SkipCards()
     {
         const string Show = nameof(LootboxOpenAnimationView);
-        Game.Click($"{Show}/show all");
+        if (Game.Find($"{Show}/show all") is not null) Game.Click($"{Show}/show all");
         Game.See($"{Show}/{nameof(LootOverview)}");
     }
 
