@@ -14,7 +14,6 @@ internal static class Ornaments
         }
         IconTable.Add("hud/ring", new Drawing(new DrawnShape("M66 7a59 59 0 1 1-.1 0z", "FFD23F") { Stroke = 9 }) { Size = new(132) });
         IconTable.Add("hud/ring.end", new Drawing(new DrawnShape(DrawnShape.Circle(66, 7, 4.5f), "FFD23F")) { Size = new(132) });
-        IconTable.Add("hud/tap", new Drawing(new DrawnShape("M66 7a59 59 0 1 1-.1 0z", "FFFFFF") { Stroke = 10 }) { Size = new(132) });
         IconTable.Add("hud/point", new Drawing(new DrawnShape("M19 28 0 0h38z", "FFFFFF")) { Size = new(38, 28) });
         IconTable.Add("tooltip/point", new Drawing(new DrawnShape("M0 24 26 0l26 24z", "FFFFFF")) { Size = new(52, 24) });
         IconTable.Add("lesson/point", new Drawing(new DrawnShape("M8 0h96C92 36 66 74 22 96 40 66 36 30 8 0z", "FFFFFF")) { Size = new(120, 100) });

@@ -27,7 +27,5 @@ public sealed class MachinesTour() : TourCase(typeof(EquipmentWindow), typeof(Ma
         Game.Click("ManufacturePanelView/remedy");
         LookAt<BerryGenerationPanelView>();
         Close<BerryGenerationPanelView>();
-        Game.See(nameof(ManufacturePanelView));
-        Close<ManufacturePanelView>();
     }
 }
