@@ -4,7 +4,7 @@ using Velmora.Engine;
 
 namespace Velmora.Desktop;
 
-/// <summary>Keeps the journal of this run and that of the last one in the data folder, for whoever looks into a fault.</summary>
+/// <summary>Keeps the journal of this run and that of the last one in the data folder, for the search for a fault.</summary>
 internal sealed class JournalFile : IDisposable
 {
     /// <summary>Characters after which the journal begins anew, so that months of play fill no disk.</summary>

@@ -14,7 +14,7 @@ public sealed class AutoSaver(DataBaseController db) : IPause
     /// <summary>Real seconds between two copies for the cloud at least, and between two tries on a disk that refuses.</summary>
     private const double ChoreGap = 1;
 
-    /// <summary>Real seconds after a start or a return in which the absence is judged, before anybody notes a new time.</summary>
+    /// <summary>Real seconds after a start or a return in which the absence is judged, before a new time is noted.</summary>
     private const double JudgingTime = 1;
 
     private static bool _isWanted;

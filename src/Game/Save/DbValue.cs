@@ -43,7 +43,7 @@ public sealed class DbValue<T> : ISavable
         Save();
     }
 
-    /// <summary>Saves what the city of an event begins with, wherever the player is. Nobody who has bound the value there hears of it.</summary>
+    /// <summary>Saves what the city of an event begins with, wherever the player is. Values that are bound there already stay as they are.</summary>
     public void SaveIn(CityEventType city, T value)
     {
         _container.SetValue(_name + DbValue.GetAddId(city), value);

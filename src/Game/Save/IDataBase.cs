@@ -14,7 +14,7 @@ public interface IDataBase
     /// <inheritdoc cref="SaveSystem.Wipe"/>
     void Wipe();
 
-    /// <summary>Has the disk itself hold everything soon after this frame. Nobody waits for it.</summary>
+    /// <summary>Has the disk itself hold everything soon after this frame, and returns at once.</summary>
     void Flush();
 
     T GetValue<T>(string key, T defaultValue, SaveType saveType);

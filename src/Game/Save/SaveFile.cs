@@ -32,7 +32,7 @@ internal sealed class SaveFile(string path)
         return null;
     }
 
-    /// <summary>From now on whoever reads the file gets the new content, also when the disk does not have it yet, or refuses it.</summary>
+    /// <summary>From now on the file reads as the new content, also when the disk does not have it yet, or refuses it.</summary>
     public void Write(ReadOnlyMemory<byte> content)
     {
         if (SaveMemory.IsPlayers(path)) SaveStep.Write(path, content);

@@ -56,7 +56,7 @@ public sealed class SaveSystem : IDisposable
     /// <summary>What is saved from now on stays in memory, and ends with the containers.</summary>
     public void StopWriting() => _batch.End();
 
-    /// <summary>Reads the files that nobody has asked for yet as well.</summary>
+    /// <summary>Reads also the files that were not needed yet.</summary>
     public void ReadAll()
     {
         var read = typeof(SaveSystem).GetMethod(nameof(GetContainer))!;

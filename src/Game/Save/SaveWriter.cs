@@ -85,7 +85,7 @@ internal static class SaveWriter
         }
     }
 
-    /// <summary>Somebody may have deleted files, or all of them.</summary>
+    /// <summary>Files may have been deleted from outside.</summary>
     private static void NoticeLosses()
     {
         Directory.CreateDirectory(SaveSystem.Folder);

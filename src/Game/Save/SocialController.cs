@@ -46,7 +46,7 @@ public static class SocialController
     /// <summary>The player has signed in.</summary>
     public static bool Authenticate { get; private set; }
 
-    /// <summary>The save files may still change: nobody must read them yet.</summary>
+    /// <summary>The save files may still change, and must not be read yet.</summary>
     public static bool RestoreCloudSaveInProgress { get; private set; }
 
     /// <summary>The number of the next copy.</summary>

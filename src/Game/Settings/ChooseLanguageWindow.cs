@@ -8,7 +8,7 @@ public sealed partial class ChooseLanguageWindow : PanelBase, ILayout
 {
     public ChooseLanguageWindow() => ReplaceOthers = false;
 
-    /// <summary>For the windows over a location; the loading screen has one of its own, which nobody looks for.</summary>
+    /// <summary>For the windows over a location; the loading screen has one of its own.</summary>
     public override void Initialize()
     {
         ViewHolder.AddView(this, 0);

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Tells the player what he must do himself outside the game, with the path or the address that he needs for it.</summary>
+/// <summary>Tells the player what is to be done outside the game, with the path or the address for it.</summary>
 [Window]
 public sealed partial class NoticeWindow : PanelBase, ILayout
 {

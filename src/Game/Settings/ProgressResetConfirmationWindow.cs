@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Lets a player start over only after he has typed a word, exactly as it is written.</summary>
+/// <summary>Lets a player start over only after a word was typed, exactly as it is written.</summary>
 [Window]
 public sealed partial class ProgressResetConfirmationWindow : PanelBase, ILayout
 {

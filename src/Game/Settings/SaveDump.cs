@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The whole save in one file, which a player can send to the people who help him.</summary>
+/// <summary>The whole save in one file, which a player can send to the support.</summary>
 internal static class SaveDump
 {
     private const string SaveDumpFileName = "velmora_save_dump", Ending = ".data";

@@ -23,7 +23,7 @@ internal sealed class ShapeBook
             }
             catch
             {
-                // Nobody may use a shape that was left half made.
+                // A shape that was left half made must not be used.
                 _shapes.Clear();
                 throw;
             }

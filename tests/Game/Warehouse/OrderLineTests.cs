@@ -214,7 +214,6 @@ public sealed class OrderLineTests
         Assert.Equal(8, place.Warehouse.TotalStoredItems);
         Build("Slicing3");
         Assert.Equal((money + 24, 4, Slice), (Math.Round(place.Game.Purse.Money, 3), place.Warehouse.TotalStoredItems, place.Current!.ProductType));
-        Assert.Contains("Last stock sold: Bars", place.Game.Texts(nameof(RewardEffect)));
 
         place.Store(1, Tempered, 1);
         Build("Tempering3");

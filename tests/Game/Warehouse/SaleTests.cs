@@ -127,6 +127,25 @@ public sealed class SaleTests
     }
 
     [Fact]
+    public void New_offers_wake_the_loaders_until_a_lesson_has_told_how_to_and_the_player_s_own_waking_is_no_lesson()
+    {
+        var lessons = new StandIn<ITutorialBehaviour>()
+            .Answer(tutorial => tutorial.IsTutorialStepCompleted(default), static step => step[0] is not TutorialStep.OrderLoader);
+        using var place = new Depository(Offering(Sale()).Replace(lessons));
+        var loaders = place.Game.Get<IOrderLoader>();
+        loaders.SendToSleep();
+        place.Click("accept");
+        place.Click("wake loaders");
+        Assert.False(loaders.NeedsAwaking());
+        Assert.Empty(lessons.Calls(static tutorial => tutorial.ForceCompleteStep(default, false)));
+
+        loaders.SendToSleep();
+        place.Click("cancel");
+        place.Game.SkipUntil(() => place.HasOffers, within: Cooldown);
+        Assert.False(loaders.NeedsAwaking());
+    }
+
+    [Fact]
     public void During_a_sudden_sale_offers_follow_at_once_even_after_a_restart()
     {
         using var place = new Depository(Saved(new() { ManualOrderCooldownRemaining = 40 }));

@@ -27,7 +27,7 @@ public sealed class EntryPoint : Component, ICompositor
     private AutoSaver? _autoSaver;
     private bool _pauseStatus;
 
-    /// <summary>The controllers know that the player has left, so they must hear that he is back.</summary>
+    /// <summary>The controllers know that the player has left, so they must hear of the return.</summary>
     private bool _isAbsenceKnown;
 
     static EntryPoint() => Host.AddReset(nameof(EntryPoint), static () => (_instance, GameLoaded) = (null, false));
@@ -35,7 +35,7 @@ public sealed class EntryPoint : Component, ICompositor
     /// <summary>The start of a scene is over, and no other scene is on its way.</summary>
     public static bool GameLoaded { get; set; }
 
-    /// <summary>A scene runs, is launched, and nobody is about to leave it.</summary>
+    /// <summary>A scene runs, is launched, and is not about to be left.</summary>
     public static bool IsPlaying => GameLoaded && !GameController.ReloadingGame && _instance is { _isLoaded: true };
 
     /// <summary>The controllers of the current scene, for tools that look into the game. The game's own classes are injected into.</summary>

@@ -1,8 +1,8 @@
 namespace Velmora.Game;
 
-/// <summary>A controller that is told when somebody touches the open game again, after he had left it without hiding its window.</summary>
+/// <summary>A controller that hears when the player, who had left the window open, touches it again.</summary>
 public interface IReturn
 {
-    /// <param name="leftAt">His last touch.</param>
+    /// <param name="leftAt">The last touch before that.</param>
     void OnReturn(GameTimestamp leftAt);
 }

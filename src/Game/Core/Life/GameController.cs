@@ -27,7 +27,7 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
     [Inject] private ITutorialBehaviour _tutorialBehaviour = null!;
     [Inject] private IInitController _initController = null!;
 
-    /// <summary>The pause that ended last, while the time is still being asked for: nobody knows yet how long it was.</summary>
+    /// <summary>The pause that ended last, while the time is still being asked for: its length is not known yet.</summary>
     private GamePauseReason? _returnsFrom;
 
     private DbValue<bool> _firstCityEnter = null!, _firstGameEnter = null!;
@@ -104,7 +104,7 @@ public sealed class GameController : IInit, IDatabaseUser, IGameDataConsumer, IS
         AudioController.RestoreSoundsOnGameStart();
         _stats.Initialize();
         _stats.OnGameLaunch();
-        // Also where nobody is: the reward judges the absence up to now.
+        // The reward judges the absence up to now.
         Presence.Touch();
         _welcomeReward.OnGameLaunch();
         _welcomeReward.Propose(resumeFromPause: false);

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Knows when somebody last touched the game. Who has not for five minutes has left it, as if his phone had gone dark.</summary>
+/// <summary>Knows when the player last touched the game. After five minutes without a touch the player has left.</summary>
 public static class Presence
 {
     private const long Patience = 5 * TimeSpan.TicksPerMinute;
@@ -11,16 +11,16 @@ public static class Presence
 
     static Presence() => Host.AddReset(nameof(Presence), static () => (_lastTouch, Returned) = (null, null));
 
-    /// <summary>Somebody who had left touches the game again; tells when he left.</summary>
+    /// <summary>The player had left, and touches the game again; tells when the player left.</summary>
     public static event Action<GameTimestamp>? Returned;
 
-    /// <summary>Whoever starts the game touches it.</summary>
+    /// <summary>Starting the game is a touch.</summary>
     public static GameTimestamp LastTouch => _lastTouch ??= GameTime.Now;
 
-    /// <summary>By uptime: no clock that is set meanwhile sends anybody away.</summary>
+    /// <summary>By uptime: no clock that is set meanwhile sends the player away.</summary>
     public static bool IsAway => GameTime.Now.OSStartCreationTime - LastTouch.OSStartCreationTime >= Patience;
 
-    /// <summary>Somebody touches the game now: with a finger, the mouse or a key, or by showing its window again.</summary>
+    /// <summary>The player touches the game now: with a finger, the mouse or a key, or by showing its window again.</summary>
     public static void Touch()
     {
         GameTime.Cache();

@@ -1,8 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// The time away that a place has yet to pay for. It is saved as the last visit, which is that long ago and moves on only while somebody is
-/// there: so every absence is paid once, however the game ends. What the place earns by itself in an open window that nobody touches is taken
+/// The time away that a place has yet to pay for. It is saved as the last visit, which is that long ago and moves on only while the player
+/// is there: so every absence is paid once, however the game ends. What the place earns by itself in an open window without a touch is taken
 /// off, but never more than that time is worth.
 /// </summary>
 /// <param name="worth">What a time pays that has just ended.</param>

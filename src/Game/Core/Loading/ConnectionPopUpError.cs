@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Says that the network is missing. Its button works once, until whoever checks the network has an answer.</summary>
+/// <summary>Says that the network is missing. Its button works once, until the network has been checked.</summary>
 public sealed class ConnectionPopUpError : Component, ILayout
 {
     [SceneData] private Button _retryButton = null!;

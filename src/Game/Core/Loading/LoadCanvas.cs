@@ -69,7 +69,7 @@ public sealed partial class LoadCanvas : Component, INoInternetPopup
         _instance._progressBar.SetBar(progress, 1);
     }
 
-    /// <summary>Whoever goes to the city of an event already sees its postcard.</summary>
+    /// <summary>On the way to the city of an event, its postcard is shown.</summary>
     public void ShowWay(CityEventType city)
     {
         _island.Object.SetActive(city == CityEventType.None);

@@ -4,7 +4,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The services that hear where a player comes from, and what they may know of him.</summary>
+/// <summary>The services that hear where a player comes from, and what they may know.</summary>
 public sealed partial class MainSceneLoadController
 {
     private const string UserAcceptUMPAgainID = "user_accept_ump_again", PurposeConsents = "IABTCF_PurposeConsents", Unknown = "unknown";
@@ -15,7 +15,7 @@ public sealed partial class MainSceneLoadController
     /// <summary>Real seconds between the player's consent and the first report.</summary>
     private const double TryLoadingOffset = .25;
 
-    /// <summary>What the player agrees to: that adverts are chosen for him, and that his data are used for it.</summary>
+    /// <summary>What the player agrees to: adverts that fit the player, and data that are used for it.</summary>
     /// <param name="purposeConsents">A character for each purpose, "0" for a refusal.</param>
     public static (bool AdPersonalization, bool AdUserData) GetDMAParametersFromUMP(string purposeConsents)
     {

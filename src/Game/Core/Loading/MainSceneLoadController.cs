@@ -56,7 +56,7 @@ public sealed partial class MainSceneLoadController : Component
         TryLoadGame();
     }
 
-    /// <summary>Only a new player is asked for his language and told about his data.</summary>
+    /// <summary>Only a new player is asked for a language and told about privacy.</summary>
     private void TryLoadGame()
     {
         _isFirstTimeBooted = Preferences.GetInt(FirstTimeBooted);

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Tells a new player what happens to his data. He can only agree, or leave.</summary>
+/// <summary>Tells a new player what happens to personal data. The only answers are to agree, or to leave.</summary>
 public sealed class PrivacyWindowView : Component, ILayout
 {
     [SceneData] private Button _acceptButton = null!;

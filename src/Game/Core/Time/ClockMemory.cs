@@ -11,7 +11,7 @@ public sealed class ClockMemory(GameTimestamp? latest, List<ClockLeap> leaps)
     /// <summary>Ticks by which clocks may differ without one of them being wrong.</summary>
     private const long Tolerance = 5 * TimeSpan.TicksPerMinute;
 
-    /// <summary>So many ticks after a leap nobody doubts it any more, and nothing that was noted then is still to come.</summary>
+    /// <summary>So many ticks after a leap it is believed, and nothing that was noted then is still to come.</summary>
     private const long LongestDoubt = 30 * TimeSpan.TicksPerDay;
 
     private GameTimestamp? _latest = latest;
@@ -36,7 +36,7 @@ public sealed class ClockMemory(GameTimestamp? latest, List<ClockLeap> leaps)
         return now with { Leap = leaps.FindLast(static leap => leap.TakenBackTo is null).To };
     }
 
-    /// <summary>Nobody doubts any more that the time has passed.</summary>
+    /// <summary>The time has passed indeed.</summary>
     public void BelieveLeaps() => leaps.RemoveAll(static leap => leap.TakenBackTo is null);
 
     /// <summary>

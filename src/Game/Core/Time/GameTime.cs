@@ -19,7 +19,7 @@ public static class GameTime
 
     private static GameTimestamp? _cachedNow;
 
-    /// <summary>Somebody has told the time who must know it.</summary>
+    /// <summary>Two clocks have agreed on the time.</summary>
     private static bool _isCertain;
 
     static GameTime() => Host.AddReset(nameof(GameTime), static () =>

@@ -22,7 +22,7 @@ public static class NTPUtilities
     static NTPUtilities() =>
         Host.AddReset(nameof(NTPUtilities), static () => (_workingTask, _closing, _patience, _answered) = (null, null, null, false));
 
-    /// <summary>The answer comes in a later frame. Whoever asks while a question is under way gets the same one.</summary>
+    /// <summary>The answer comes in a later frame. Two questions at the same time get one answer.</summary>
     /// <param name="singleTimeout">Milliseconds for each server.</param>
     public static Task<NetworkTimeAnswer> GetNtpNow(int singleTimeout)
     {
@@ -72,7 +72,7 @@ public static class NTPUtilities
             }
             catch (Exception)
             {
-                // The next one may do better, unless nobody waits any more.
+                // The next one may do better, unless the question was given up.
                 closing.ThrowIfCancellationRequested();
             }
         }

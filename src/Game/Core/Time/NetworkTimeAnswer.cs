@@ -6,7 +6,7 @@ public enum NetworkTimeStatus
     /// <summary>No server gave a usable answer.</summary>
     Error,
 
-    /// <summary>Nobody wanted to wait any longer.</summary>
+    /// <summary>The question was given up.</summary>
     SocketException,
     Success,
 }

@@ -51,7 +51,7 @@ public sealed class InvestorController : IInvestor, IInit, IGameDataConsumer, IT
         _countdown -= Clock.Delta;
         if ((int)_countdown != before) _showTimer?.Invoke($"{(int)_countdown}");
         if (_countdown > 0) return;
-        // Nobody watches an advert for nothing.
+        // An offer of nothing would cost an advert.
         if (_panelButton.CurrentReward > 0) Arrive();
         else ResetTimer(isAccept: false);
     }

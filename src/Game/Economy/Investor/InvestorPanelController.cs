@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Makes the investor's offer, and pays it once the player has watched his advert.</summary>
+/// <summary>Makes the investor's offer, and pays it once the player has watched an advert.</summary>
 public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButton, IInvestorPanelShow, IGameDataConsumer, IDatabaseUser
 {
     [Inject] private IInvestor _investor = null!;
@@ -64,7 +64,7 @@ public sealed class InvestorPanelController : ControllerBase, IInvestorPanelButt
 
     public void UpdateCurrentWindowPosition() => _window?.UpdateBannerState(HasBanner);
 
-    /// <summary>Whoever has left pays no more.</summary>
+    /// <summary>An investor who has left pays no more.</summary>
     private void Accept()
     {
         if (!_investor.IsInteractable) return;

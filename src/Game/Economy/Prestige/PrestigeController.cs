@@ -139,7 +139,7 @@ public sealed class PrestigeController :
         _onIncomeModChanged[(int)GameLocation.Factory].Raise();
     }
 
-    /// <summary>Whoever keeps an income hears nothing of it until the next scene.</summary>
+    /// <summary>Machines hear of it in the next scene.</summary>
     public void CancelMarketingExpert() => _isMarketingExpertPurchased.Save(false);
 
     // ---------- speed ----------

@@ -37,7 +37,7 @@ public sealed partial class PrestigeWindow : PanelBase
     public void SetBuildButtonInteractable(int tier, bool value) =>
         _prestigeViews.Find(panel => panel.Tier == tier)?.SetBuildButtonInteractable(value);
 
-    /// <summary>Every price that he cannot pay tells how much he has.</summary>
+    /// <summary>Every price tells how much there is of what is short.</summary>
     public void ShowBalance(double soft, int medals)
     {
         foreach (var panel in _prestigeViews) panel.ShowBalance(soft, medals);

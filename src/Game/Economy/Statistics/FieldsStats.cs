@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>How the work in the fields goes; times in seconds.</summary>
 /// <param name="TreesCount">Bushes with ripe berries.</param>
 /// <param name="PickersPerformance">From one bush picked to the next.</param>
-/// <param name="TotalProductionTime">What a bush takes altogether; below 0 while nobody picks or nobody waters.</param>
+/// <param name="TotalProductionTime">What a bush takes altogether; below 0 while pickers or waterers are missing.</param>
 public readonly record struct FieldsStats(
     int FieldsCount, int TreesCount, int PickersCount, double PickersPerformance, int WaterersCount, double WaterersPerformance,
     float TotalProductionTime, double TotalIncomePerMinute)

@@ -3,8 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Pays a place for the time in which nobody was there, or nobody touched the open game. A window offers the reward, and closing it takes the
-/// reward as it is.
+/// Pays a place for the time in which the player was not there, or did not touch the open game. A window offers the reward, and closing it
+/// takes the reward as it is.
 /// </summary>
 public abstract class AbsenceReward
 {
@@ -46,7 +46,7 @@ public abstract class AbsenceReward
     /// <summary>Testers are paid for every absence.</summary>
     protected abstract bool PaysAnyAbsence { get; }
 
-    /// <summary>Nobody is paid here now, however long the absence was.</summary>
+    /// <summary>Nothing is paid here now, however long the absence was.</summary>
     protected virtual bool IsBlocked => false;
 
     protected virtual bool CanOpen => !ViewHolder.AdActive;
@@ -61,7 +61,7 @@ public abstract class AbsenceReward
 
     // ---------- the absence ----------
 
-    /// <summary>The player is not there, or has come back to an absence that nobody has judged yet.</summary>
+    /// <summary>The player is not there, or has come back to an absence that is not judged yet.</summary>
     protected bool IsAway { get; set; } = true;
 
     /// <summary>A reward is offered, or will be as soon as its window can open.</summary>

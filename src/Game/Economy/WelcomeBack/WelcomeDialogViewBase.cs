@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>The window that offers what was earned in the player's absence, as the rules know it. It decides nothing.</summary>
 public abstract class WelcomeDialogViewBase : PanelBase
 {
-    /// <summary>Whoever has left a window open finds it again below the greeting.</summary>
+    /// <summary>A window that was left open is still there below the greeting.</summary>
     protected WelcomeDialogViewBase() => ReplaceOthers = false;
 
     /// <summary>Closing it takes the plain reward.</summary>
@@ -17,7 +17,7 @@ public abstract class WelcomeDialogViewBase : PanelBase
     /// <summary>Called when the player takes the reward as it is; then the window closes.</summary>
     public abstract void SetAcceptCallBack(Action callBack);
 
-    /// <param name="callBack2">Called after an advert, or for whoever needs none.</param>
+    /// <param name="callBack2">Called after an advert, or at once where none is needed.</param>
     /// <param name="callBack3">Called when the player wants to pay crystals.</param>
     public abstract void SetMultiplyCallBacks(bool isPark, Action callBack2, Action callBack3);
 
@@ -25,7 +25,7 @@ public abstract class WelcomeDialogViewBase : PanelBase
 
     public abstract void SetX3Price(int price, bool interactable);
 
-    /// <param name="value">Somebody works in the player's absence.</param>
+    /// <param name="value">A manager works in the player's absence.</param>
     /// <param name="eventMod">Hours more that the offer of an event gives.</param>
     public abstract void SetManagerBought(bool value, bool isInEventCity, int eventMod);
 

@@ -115,7 +115,7 @@ public sealed class WelcomeRewardController : AbsenceReward,
     }
 
     /// <summary>
-    /// Begins anew with every return: the absence has to be judged before the next note, also where nobody proposes a reward, as during a lesson.
+    /// Begins anew with every return: the absence has to be judged before the next note, also where no reward is proposed, as during a lesson.
     /// </summary>
     private void CountVisits()
     {
@@ -136,7 +136,7 @@ public sealed class WelcomeRewardController : AbsenceReward,
 
     public event Action? OnNewSessionReturned { add => _onNewSessionReturned.Add(value!); remove => _onNewSessionReturned.Remove(value!); }
 
-    /// <summary>In the park, or during a lesson, nobody is in anybody's way with what the factory owes.</summary>
+    /// <summary>In the park, or during a lesson, what the factory owes keeps nothing back.</summary>
     public bool IsRewardTaken => !IsOwed || _park.IsParkActive || _tutorial.IsShowingTutorial;
 
     public bool IsWindowActive => _dialog.Activated;
@@ -157,7 +157,7 @@ public sealed class WelcomeRewardController : AbsenceReward,
 
     protected override bool PaysAnyAbsence => _noCooldown.Value && !_forceSkip.Value;
 
-    /// <summary>Nobody is paid for a new factory, during the first lessons, or in a city whose event the player has not joined.</summary>
+    /// <summary>Nothing is paid for a new factory, during the first lessons, or in a city whose event the player has not joined.</summary>
     protected override bool IsBlocked => _forceSkip.Value
         || _prestige.PrestigeWasPerformed
         || !_tutorial.IsTutorialStepCompleted(TutorialStep.HireBerryTruck)

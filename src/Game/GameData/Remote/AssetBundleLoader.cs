@@ -14,7 +14,7 @@ public static class AssetBundleLoader
 
     private const int Attempts = 3;
 
-    /// <summary>Real seconds before the next try, where there is nobody to ask for it.</summary>
+    /// <summary>Real seconds before the next try, where no player can ask for it.</summary>
     private const double Pause = 3;
 
     /// <summary>What each tier needs besides the needs of all lower ones.</summary>
@@ -98,7 +98,7 @@ public static class AssetBundleLoader
         return RequiredBundles.Where(required => required.Tier <= tier).SelectMany(static required => required.Bundles).Distinct();
     }
 
-    /// <summary>Whoever can play with the packages on the device does not wait long for the list.</summary>
+    /// <summary>Where the packages on the device suffice, the list has little time to come.</summary>
     private static async Task LoadBundleHashData()
     {
         bool canPlay = GetRequiredBundlesId().All(LocalBundles.IsUsable);

@@ -39,7 +39,7 @@ internal sealed class BundleDownload : IDisposable
 
     public void Stop() => _stop.Cancel();
 
-    /// <summary>Nobody waits for it any more.</summary>
+    /// <summary>It is not needed any more.</summary>
     public void Dispose()
     {
         Stop();

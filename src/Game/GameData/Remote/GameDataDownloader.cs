@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Fetches the newest game data, once in a run, for whoever reads data after that.</summary>
+/// <summary>Fetches the newest game data, once in a run.</summary>
 public static class GameDataDownloader
 {
     private const int Attempts = 3;

@@ -227,7 +227,7 @@ public sealed class AdController : IInit, IPause, IDestroy, IInternetUser, IData
             new ButtonCheatItem("Clear ad coupons", () => RemoveTickets(TicketCount), yellow)));
     }
 
-    /// <summary>Where the player can do something about a refusal, he is told why.</summary>
+    /// <summary>Where the player can do something about a refusal, a window tells why.</summary>
     private bool MayRequestRewarded()
     {
         if (!AdsEnabled)

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Shows an advert between two windows, if one is at hand: nobody waits for these.</summary>
+/// <summary>Shows an advert between two windows, if one is at hand.</summary>
 internal sealed class InterstitialAds(AdStage stage)
 {
     private Action? _onOver;

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The wait between two adverts that nobody asked for. It goes on through changes of scene.</summary>
+/// <summary>The wait between two adverts that come by themselves. It goes on through changes of scene.</summary>
 internal sealed class InterstitialTimer(IDataBase db, Func<BasicGameData.Interstitials> cooldowns, Func<bool> enabled)
 {
     private static GameTimestamp? _interstitialTimer;

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Knows which events are kept back for this player, by where he came from. It decides once in a scene.</summary>
+/// <summary>Knows which events are kept back for this player, by where the player came from. It decides once in a scene.</summary>
 public sealed class PPECoefficientsController : IBlockedAdjustTokens
 {
     private IReadOnlyList<string>? _blockedTokens;

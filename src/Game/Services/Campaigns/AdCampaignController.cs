@@ -40,7 +40,7 @@ public sealed class AdCampaignController(string name, GameLocation location) : I
         new(location, Active ? Math.Max(0, CampaignTimeRemaining) : 0, MaxVipDuration,
             Addition, OfflineIncomeMod, HasLootbox, Record.PressedCount, LootboxRest) { City = _cityEvents.CurrentCityEvent };
 
-    /// <summary>Whoever changes it from outside saves it.</summary>
+    /// <summary>A change from outside has to be saved there.</summary>
     internal AdCampaignSnapshot Record => _campaignSnapshot.Value;
 
     /// <summary>Seconds, as are the next two.</summary>

@@ -55,7 +55,7 @@ public sealed partial class AdvertScreen : Component
         }
         _countdown.Show((long)Math.Ceiling(_left));
         if (_left > 0) return;
-        InputFeed.Ignore(TimeToSee); // whoever reaches for the cross now means no button behind it
+        InputFeed.Ignore(TimeToSee); // a click that was meant for the cross hits no button behind it
         Close();
     }
 

@@ -13,7 +13,7 @@ public interface IDevice
 
     SystemLanguage Language { get; }
 
-    /// <summary>Where the player looks for files that he was given.</summary>
+    /// <summary>Where the player looks for new files.</summary>
     string DownloadFolder { get; }
 
     /// <summary>Keeps the screen from going dark while the game can be seen.</summary>

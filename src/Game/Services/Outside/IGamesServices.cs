@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The player's account with the store, and the games that it keeps for him. Answers come on the main thread.</summary>
+/// <summary>The player's account with the store, and the games that it keeps. Answers come on the main thread.</summary>
 public interface IGamesServices
 {
     Task<ServiceAnswer<PlayerAccount>> SignIn();
@@ -17,7 +17,7 @@ public interface IGamesServices
 
     void Delete(SavedGame game);
 
-    /// <summary>Lets the player look through his saved games.</summary>
+    /// <summary>Lets the player look through the saved games.</summary>
     Task ShowSelection(string title, int mostGames, bool canCreate, bool canDelete);
 }
 

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Asks for a review in the store. Whether the player writes one stays his secret.</summary>
+/// <summary>Asks for a review in the store. Whether the player writes one is not told.</summary>
 public interface IReviews
 {
     /// <summary>Answers what went wrong, if anything did.</summary>

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Tells nobody, but keeps a record for testers. They choose where the player came from.</summary>
+/// <summary>Sends nothing, but keeps a record for testers. They choose where the player came from.</summary>
 public sealed class LocalAttribution : IAttribution
 {
     private readonly Dictionary<string, string> _session = [];

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Has nothing to ask, because nobody is told anything.</summary>
+/// <summary>Has nothing to ask, because no data leave the device.</summary>
 public sealed class LocalConsent : IConsent
 {
     public bool CanRequestAds => true;

@@ -39,7 +39,7 @@ public record TimeServer(string Host, int Port = 123)
 
     private async Task<IPAddress?> FindAddress(CancellationToken stop)
     {
-        // A look-up cannot be stopped everywhere, but nobody has to wait for it, nor hear that it failed too late.
+        // A look-up cannot be stopped everywhere, but need not be waited for, and may fail unheard.
         var lookUp = Dns.GetHostAddressesAsync(Host, stop);
         _ = lookUp.ContinueWith(static ended => ended.Exception, TaskScheduler.Default);
         var all = await lookUp.WaitAsync(stop);

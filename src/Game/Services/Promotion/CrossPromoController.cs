@@ -3,7 +3,7 @@ using static Velmora.Game.PromotionService;
 
 namespace Velmora.Game;
 
-/// <summary>Promotes one of the maker's other games, and pays crystals once his service confirms that the player has tried it.</summary>
+/// <summary>Promotes one of the maker's other games, and pays crystals once the maker's service confirms that the player has tried it.</summary>
 public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsumer
 {
     /// <summary>Seconds between two looks for a moment to show a reward.</summary>
@@ -99,7 +99,7 @@ public sealed class CrossPromoController : IInit, IDatabaseUser, IGameDataConsum
 
     private static async void FetchAdvertisingId() => adid = await Platform.Attribution.GetAdvertisingId();
 
-    /// <summary>Finds out, once, what the service calls this player and in which country he lives.</summary>
+    /// <summary>Finds out, once, what the service calls this player and the player's country.</summary>
     private async void Identify()
     {
         if (UserId.Length == 0)

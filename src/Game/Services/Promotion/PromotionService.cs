@@ -6,7 +6,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The maker's service that knows which players have tried which of his games.</summary>
+/// <summary>The maker's service that knows which players have tried which game.</summary>
 internal sealed class PromotionService(Uri host, string signingKey)
 {
     public enum RequestType

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>One tab of the debug menu. Its widgets are made when they are first seen, so a menu that nobody opens costs nothing.</summary>
+/// <summary>One tab of the debug menu. Its widgets are made when they are first seen, so a closed menu costs nothing.</summary>
 internal sealed class CheatTabView(string name, Action<string> onClick)
 {
     private readonly List<CheatControl> _controls = [];

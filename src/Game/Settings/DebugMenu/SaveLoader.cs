@@ -3,7 +3,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Lets a tester play with the dump that a player has sent: the newest one in the folder of dumps. His own save is put aside and comes
+/// Lets a tester play with the dump that a player has sent: the newest one in the folder of dumps. The tester's own save is put aside and comes
 /// back afterwards, and the cloud hears of neither meanwhile.
 /// </summary>
 internal sealed class SaveLoader(SaveLoaderWindow window, ICloudSave cloudSave)

@@ -41,7 +41,7 @@ public sealed partial class RateUsPopup : PanelBase, ILayout
         _sadWindow.Object.SetActive(sad);
     }
 
-    /// <param name="callback">Hears whether the player likes the game; null when he puts the question off.</param>
+    /// <param name="callback">Hears whether the player likes the game; null when the question is put off.</param>
     public void SetAcceptCallback(Action<bool?> callback) => _onButtonClicked = callback;
 
     public void SetTellUsCallback(Action callback) => _onTellUs = callback;

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Plans, whenever the player leaves, what he is reminded of while he is away.</summary>
+/// <summary>Plans, whenever the player leaves, the reminders for the time away.</summary>
 public sealed class NotificationsManager : IInit, INotificationManager
 {
     /// <summary>What is due within so many seconds is not worth a reminder.</summary>

@@ -18,7 +18,7 @@ internal sealed class OrderLinePresenter(OrderBook book, CityEventType city) : W
         var current = book.Line.Current;
         var running = current?.State == OrderState.Accepted ? current : null;
         bool isDelivery = current?.Type == OrderType.Workshop;
-        Window.EmptyCurrentOrder.SetActiveOptimize(current is null || !current.IsManual());
+        Window.EmptyCurrentOrder.SetActiveOptimize(book.Sales.Completed is null && (current is null || !current.IsManual()));
         Window.CompletedSaleOrder.SetOrderValue(book.Sales.Completed);
         Window.CurrentSaleOrder.SetOrderValue(isDelivery ? null : running);
         Window.CurrentWorkshopOrder.SetOrderValue(isDelivery ? running : null);

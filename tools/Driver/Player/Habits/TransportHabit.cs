@@ -35,7 +35,7 @@ public sealed class TransportHabit : PlayerHabit
     {
         foreach (var fleet in Fleets) Watches[fleet.Type].Watch((TransportsController)fleet);
         foreach (var fleet in _sleepers)
-            if (fleet.NeedsAwaking() && !IsLessonDue && Hands.TryLook("fleets") && Hands.TryAct()) fleet.WakeByHand();
+            if (fleet.NeedsAwaking() && !IsLessonDue && Hands.TryLook("fleets") && Hands.TryAct()) fleet.AwakeEntities();
     }
 
     public override void Describe(FactoryModel factory)

@@ -34,7 +34,7 @@ public sealed class RankRangeDependentMods
     /// <summary>The first and the last rank.</summary>
     public ObjectArray<int> BotRankRange = new();
 
-    /// <summary>For rivals behind the player, then for those before him.</summary>
+    /// <summary>For rivals behind the player, then for those ahead.</summary>
     public PositionDependentMods[] Positions = [];
 
     public (float Min, float Max) GetMods(int playerRank, int botRank)

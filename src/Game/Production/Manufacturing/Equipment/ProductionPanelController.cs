@@ -70,7 +70,7 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
             ? Array.Find(_awakeTransport, fleet => fleet.HasEntity(sleeper) && fleet.NeedsAwaking(_tutorial.IsShowingTutorial ? null : sleeper.Id))
             : null;
         if (fleet is null) SnapToTransportingWindowItem(vehicle.Type);
-        else fleet.WakeByHand();
+        else fleet.AwakeEntities();
     }
 
     private void SetTabsInteractable(bool value)

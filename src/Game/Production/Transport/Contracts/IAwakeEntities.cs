@@ -8,9 +8,6 @@ public interface IAwakeEntities
     /// <summary>Its full time begins, also when it is awake already.</summary>
     void StartShift();
 
-    /// <summary>The player wakes it, and needs no lesson about that any more.</summary>
-    void WakeByHand();
-
     void SendToSleep();
 
     /// <param name="entityId">Asks for one vehicle, which must also stand still.</param>

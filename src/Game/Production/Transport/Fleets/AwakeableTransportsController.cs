@@ -82,11 +82,6 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
         _activeTimestamp = GameTime.Now.AddSeconds(Data.ActiveStateTimer);
     }
 
-    public void WakeByHand()
-    {
-        AwakeEntities();
-    }
-
     public void SendToSleep()
     {
         if (NeedsAwaking()) return;

@@ -34,8 +34,8 @@ public sealed class IdleTransportButtonController(Component routines) : IInit, I
     public void Init()
     {
         _button?.SetButtonCallback(HandleButtonTap);
-        _warehouseUIView?.SetIdleLoaderButtonCallback(_orderLoaderController.WakeByHand);
-        _warehouseUIView?.SetIdleLoaderWorkshopButtonCallback(_workshopLoaderController.WakeByHand);
+        _warehouseUIView?.SetIdleLoaderButtonCallback(_orderLoaderController.AwakeEntities);
+        _warehouseUIView?.SetIdleLoaderWorkshopButtonCallback(_workshopLoaderController.AwakeEntities);
     }
 
     public void Tick()
