@@ -24,7 +24,7 @@ public sealed class StepButtons : Component
         buttons._attention = free.Badge();
         buttons._advert = area.RewardAd("offer.take", size).Inset().Named("advert");
         buttons._price = area.Price<RealMoneyButton>(size).Inset().Named("buy");
-        buttons._lock = area.Padlock();
+        buttons._lock = area.Padlock().At(-8, -48, from: Corner.TopRight); // clear of the price
         buttons._tick = area.RaisedIcon("sign/tick", 92).At(0, 0, from: Corner.Middle);
         return buttons;
     }

@@ -7,7 +7,7 @@ public sealed class ManagerCardsBlock
 
     internal ManagerCardsBlock(Area page)
     {
-        Section = new ShopSection(page, "head.cards.shop", Tint.Pink);
+        Section = new ShopSection(page, "head.cards.shop", Tint.Pink, ManagerCardsOffer.Height);
         var row = Section.Root.CardRow();
         _timer = row.TimerTag("time.refresh.shop.park", textSize: TextSize.Body);
         row.Spacer();

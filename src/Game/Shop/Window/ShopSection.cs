@@ -7,11 +7,11 @@ public sealed class ShopSection
 {
     private readonly Area _grid;
 
-    internal ShopSection(Area page, Phrase name, Tint tint)
+    internal ShopSection(Area page, Phrase name, Tint tint, float cardHeight = OfferTile.Height)
     {
         Root = page.Column(Gap.Large).Hidden();
         Title = Root.SectionName(name, tint);
-        _grid = Root.Grid(3, OfferTile.Width, OfferTile.Height);
+        _grid = Root.Grid(3, OfferTile.Width, cardHeight);
     }
 
     /// <summary>Where its cards are.</summary>

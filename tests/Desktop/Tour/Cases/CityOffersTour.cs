@@ -15,14 +15,15 @@ public sealed class CityOffersTour() : TourCase(
 
     protected override void Play()
     {
-        Greets<EventSetCubesOfferWindow>("SetCubes.name");
-        Greets<EventSetOfferWindow>("SetSmall.name", "SetMiddle.name", "SetBig.name");
-        Greets<SuperSetOfferWindow>("SuperSetMini.name", "SuperSet.name");
+        SeeAll(
+            Set<EventSetCubesOfferWindow>("SetCubes.name"),
+            Set<EventSetOfferWindow>("SetSmall.name"), Set<EventSetOfferWindow>("SetMiddle.name"), Set<EventSetOfferWindow>("SetBig.name"),
+            Set<SuperSetOfferWindow>("SuperSetMini.name"), Set<SuperSetOfferWindow>("SuperSet.name"));
 
         Game.Cheat(GrowFirstTank, 25);
-        Greets<EventStartOfferWindow>("StartOfferEvents.name");
+        SeeAll(Set<EventStartOfferWindow>("StartOfferEvents.name"));
         Game.Cheat(GrowFirstTank, 50);
-        Greets<EventOfferPanel>("Set1.offer");
+        SeeAll(Set<EventOfferPanel>("Set1.offer"));
         Game.See(nameof(ActivateSetEventOfferButton));
         Game.Picture("hud with offers");
 
@@ -44,16 +45,24 @@ public sealed class CityOffersTour() : TourCase(
 
     private void SitOutRewards() => Game.SitOut("the rewards to pass", () => !Game.Ask(static () => QuietMoment.IsRewardShowing));
 
-    private void Greets<T>(params string[] titles) where T : PanelBase
+    private (string Path, Action LookAt) Set<T>(string title) where T : PanelBase => ($"{typeof(T).Name}/{title}", LookAt<T>);
+
+    /// <summary>All of them open by themselves, in whatever order.</summary>
+    private void SeeAll(params (string Path, Action LookAt)[] sets)
     {
-        SitOutRewards();
-        AwaitOffer(typeof(T).Name);
-        LookAt<T>();
-        foreach (string title in titles)
+        for (var left = sets.ToList(); left.Count > 0;)
         {
-            AwaitOffer($"{typeof(T).Name}/{title}");
-            Game.Click($"{typeof(T).Name}/WindowCloser");
-            Game.SeeNo($"{typeof(T).Name}/{title}");
+            SitOutRewards();
+            int found = -1;
+            Game.Wait($"one of {string.Join(", ", left)}", () =>
+            {
+                Game.Cheat(ShopController.EndPause);
+                return (found = left.FindIndex(set => Game.Find(set.Path) is not null)) >= 0;
+            });
+            left[found].LookAt();
+            Game.Click($"{left[found].Path.Split('/')[0]}/WindowCloser");
+            Game.SeeNo(left[found].Path);
+            left.RemoveAt(found);
         }
     }
 }
