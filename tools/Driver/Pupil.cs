@@ -6,7 +6,7 @@ namespace Velmora.Driver;
 /// <summary>Follows the lessons as a new player does: clicks only on the tutor, and where hand and arrow point.</summary>
 public static class Pupil
 {
-    public const string Tutor = $"{nameof(TutorialCharacterView)}/{nameof(TutorialDialogueView)}", Hand = "hand area", Arrow = "arrow area";
+    public const string Tutor = $"{nameof(TutorialCharacterView)}/{nameof(TutorialTapPanel)}", Hand = "hand area", Arrow = "arrow area";
 
     /// <summary>A box that a lesson has opened waits to be looked through, and closed.</summary>
     public const string Cards = $"{nameof(LootboxOpenAnimationView)}/show all", Box = $"{nameof(LootboxOpenAnimationView)}/close";
@@ -20,8 +20,7 @@ public static class Pupil
     private static readonly (string Path, Func<SceneObject?> Find)[] Places =
     [
         (Tutor, static () => ViewHolder.GetView<TutorialCharacterView>() is { TakesTaps: true } tutor
-            ? tutor.DialogueView.Object
-            : null),
+            ? tutor.Object.GetBelow<TutorialTapPanel>()?.Object : null),
         (Hand, static () => ViewHolder.GetView<TutorialIndicatorsView>()?.Object.GetBelow<Button>()?.Object),
         (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
         (Cards, static () => ViewHolder.GetView<LootboxOpenAnimationView>() is { Activated: true, IsAnimating: false, ShowEnded: false } show

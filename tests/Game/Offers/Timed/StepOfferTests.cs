@@ -66,7 +66,7 @@ public sealed class StepOfferTests
             game.Click($"{Cascade}/step 1/free");
             double start = Clock.Time;
             game.Until(static () => QuietMoment.IsRewardShowing);
-            game.Until(static () => !QuietMoment.IsRewardShowing && QuietMoment.AreRewardsOver);
+            game.Until(static () => !QuietMoment.IsRewardShowing);
             Assert.InRange(Clock.Time - start, least, most);
         }
     }

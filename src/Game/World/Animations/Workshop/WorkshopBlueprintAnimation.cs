@@ -6,15 +6,12 @@ namespace Velmora.Game;
 public sealed partial class WorkshopBlueprintAnimation : Component
 {
     private SceneObject? _current_bluprint_obj, _cargo_blueprint;
-    private bool _isHeliBusy, _isHovering;
+    private bool _isHeliBusy;
     private Action? _onDepart;
     private int _current_manager;
 
     /// <summary>No flight is under way.</summary>
     public bool HelicopterDeparted { get; private set; } = true;
-
-    /// <summary>What was built hangs in the air, or is gone.</summary>
-    public bool HasTakenOff => HelicopterDeparted || _cargo_blueprint is not null;
 
     public void SetBluprint(WorkshopBlueprintOrderSnapshot? order)
     {
@@ -46,7 +43,6 @@ public sealed partial class WorkshopBlueprintAnimation : Component
         _cargo_blueprint = SceneObject.Copy(_current_bluprint_obj, _current_bluprint_obj.Parent);
         _cargo_blueprint.SetParent(_heli_blueprint_socket, keepWorldPose: true);
         _current_bluprint_obj.SetActive(false);
-        _isHovering = true;
     }
 
     /// <summary>Also ends a flight early; its own end then changes nothing that has been shown since.</summary>
@@ -57,7 +53,7 @@ public sealed partial class WorkshopBlueprintAnimation : Component
         _cargo_blueprint?.Destroy();
         _cargo_blueprint = null;
         ClearWorkshop();
-        _isHeliBusy = _isHovering = false;
+        _isHeliBusy = false;
         HelicopterDeparted = true;
         _onDepart?.Invoke();
     }
@@ -78,13 +74,6 @@ public sealed partial class WorkshopBlueprintAnimation : Component
     }
 
     protected override void OnStart() => SetActiveManager(_current_manager);
-
-    /// <summary>It hovers with its load until the player has seen his rewards.</summary>
-    protected override void OnFrame()
-    {
-        _isHovering &= !QuietMoment.AreRewardsOver;
-        _heli.Speed = _isHovering ? 0 : 1;
-    }
 
     private void Show(Blueprint blueprint, int stage, bool waits)
     {
