@@ -80,7 +80,7 @@ public sealed partial class ManufacturePanelView : BuildingCard
         ShowIcon(_buildingIcon, MachineTexts.IconOf(sheet.Type, sheet.InEventCity ? 0 : figures?.Grade ?? 0));
         ShowIcon(_coin, Money.CoinOf(SoftMoneyButton.CityEvent));
         _incomeText.Text = figures is null ? Multiplier.None : Utils.ShortString(figures.IncomePerMinute);
-        _productionSpeed.Show(Phrase.Plain("{0} {1}", figures is null ? Multiplier.None : Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
+        _productionSpeed.Show(Phrase.Plain("{0}{1}", figures is null ? Multiplier.None : Utils.ShortString(figures.Seconds), Phrase.Of("seconds")));
         ShowWork(sheet.Type, figures?.Holdup);
     }
 
