@@ -47,9 +47,10 @@ public static class Pupil
 
     internal static SceneObject? AwaitedWidget() => Array.Find(Places, static place => place.Find() is not null).Find?.Invoke();
 
-    /// <summary>Not one that asks for an advert.</summary>
+    /// <summary>Once the tutor has left. Not one that asks for an advert.</summary>
     private static SceneObject? FindSale() =>
         EntryPoint.IsPlaying && EntryPoint.Controllers.Get<ITutorialBehaviour>().CurrentStep == TutorialStep.FullWarehouse
+        && ViewHolder.GetView<TutorialCharacterView>()?.Object.GetBelow<TutorialTapPanel>() is null
         && ViewHolder.CurrentPanel is WarehouseUiView { IsAnimating: false } window
             ? Sight.ButtonOn(window.NewOrders, "accept") ?? window.NewOrders.Object.GetAllBelow<OrderBtn>().LastOrDefault()?.Object : null;
 }
