@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The window of an offer is a popup: whoever closes it is back in the shop, or wherever it was opened.</summary>
+/// <summary>The window of an offer is a popup: closing it leads back to the shop, or wherever it was opened.</summary>
 public abstract class OfferWindow : PanelBase
 {
     protected OfferWindow() => ReplaceOthers = false;

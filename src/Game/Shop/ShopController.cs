@@ -62,7 +62,7 @@ public sealed class ShopController : IInit, IFocus, IGameDataConsumer, IShopCont
         EverySecondRoutine();
     }
 
-    /// <summary>Whoever comes back sees at once what waits for him.</summary>
+    /// <summary>A player who comes back sees at once what waits.</summary>
     public void FocusChange(bool status)
     {
         if (status && EntryPoint.GameLoaded) _entrances.EverySecond();

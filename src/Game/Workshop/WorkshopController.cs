@@ -173,9 +173,6 @@ public sealed class WorkshopController :
 
     public bool CanUpgradeBlueprint(string id) => House?.Blueprints is { } shelf && shelf.Find(id) is { } blueprint && shelf.CanUpgrade(blueprint);
 
-    public int GetBlueprintFragmentCount(string fragmentID) =>
-        _holder?.Find(BlueprintFragment.BlueprintOf(fragmentID))?.CountAt(BlueprintFragment.PositionOf(fragmentID)) ?? 0;
-
     public void UnlockBlueprint(string blueprintID)
     {
         if (_holder?.Find(blueprintID) is not { Opened: false } snapshot) return;

@@ -84,13 +84,11 @@ public abstract partial class TourCase(params Type[] windows)
         return running.Quit();
     }
 
-    /// <summary>Goes to the end of a box that opens. A single prize stays on its card; of more there is an overview.</summary>
+    /// <summary>Goes to the end of a box that opens.</summary>
     protected void SkipCards()
     {
         const string Show = nameof(LootboxOpenAnimationView);
-        Game.See($"{Show}/{nameof(LootCard)}");
-        if (Game.Find($"{Show}/show all") is null) return;
-        Game.Click($"{Show}/show all");
+        if (Game.Find($"{Show}/show all") is not null) Game.Click($"{Show}/show all");
         Game.See($"{Show}/{nameof(LootOverview)}");
     }
 

@@ -15,9 +15,6 @@ internal static class ParkPlay
         Snapshots = [new() { ID = First, IsUnlocked = true }, new() { ID = "Gone", IsUnlocked = true, Level = 7 }],
     });
 
-    /// <summary>Its first post takes longer than a campaign runs.</summary>
-    public static GameSetup OpenAndSlow() => Open().Sheet<ParkTradePostData>(First, static row => row.LevelData[0].CycleTime = 30);
-
     extension(GameDriver game)
     {
         public double Credits => game.Get<IParkSoftCurrency>().ParkSoftBalance;

@@ -225,30 +225,7 @@ public sealed class ParkTests
     }
 
     [Fact]
-    public void Who_lacks_cards_in_the_park_says_how_many_and_leads_to_the_boxes_that_hold_them()
-    {
-        using var game = new GameDriver(ParkPlay.Open());
-        game.EnterPark();
-        game.Get<IParkCityTradePosts>().BuildTradePost(ParkPlay.First);
-        var manager = game.Get<IParkManagers>().GetTradePostManager(ParkPlay.First)!;
-        game.Click(nameof(ActivateParkManagersWindowButton));
-        Assert.Contains(game.Texts(manager.ID), text => text.EndsWith($"/{manager.UpgradeCardCost}", StringComparison.Ordinal));
-        game.Click($"{manager.ID}/hire");
-        Assert.False(game.Sees($"{nameof(ManagerWindow)}/upgrade"));
-        var boxes = game.Window!.Object.GetAllBelow<Button>().Single(static button => button.Object.Name == "boxes");
-        game.Click($"{nameof(ManagerWindow)}/boxes");
-        boxes.OnClick(default); // once more, while the window fades
-        game.Until(() => game.Window is ShopWindow);
-        Assert.True(game.Get<ShopWindow>().ParkLootboxesContent.Object.ActiveInScene);
-
-        manager.CollectCards(manager.UpgradeCardCost);
-        game.Host.Press(Key.Escape);
-        game.Until(() => game.Window is ManagersWindow);
-        Assert.Contains("Meet", game.Texts(manager.ID));
-    }
-
-    [Fact]
-    public void What_cannot_be_used_yet_says_why_and_the_managers_lead_to_the_parks_boxes()
+    public void A_site_that_is_still_closed_leads_to_the_card_that_says_why()
     {
         using var game = new GameDriver(Open());
         game.EnterPark();
@@ -257,43 +234,6 @@ public sealed class ParkTests
         string[] Says(string post) => game.Texts($"{nameof(ParkTradePostsWindow)}/{post}");
         Assert.Contains("Finish an order for it in the workshop", Says("Print2"));
         Assert.Contains("Requires: Tier 5 · Temper Hall", Says("Print4"));
-        game.CloseWindows();
-
-        game.Click(nameof(ActivateParkManagersWindowButton));
-        game.Click($"{nameof(ManagersWindow)}/more.managers");
-        game.Until(() => game.Window is ShopWindow);
-        Assert.True(game.Get<ShopWindow>().ParkLootboxesContent.Object.ActiveInScene);
-        game.Click($"{nameof(ShopWindow)}/SkipTime1Park/lock");
-        Assert.Contains(game.Texts(nameof(ShopWindow)), static text => text.StartsWith("No manager collects", StringComparison.Ordinal));
-    }
-
-    [Fact]
-    public void A_manager_says_that_he_waits_for_his_trade_post_and_calls_once_it_stands()
-    {
-        const string News = "Waits for the trade post “", Card = $"{nameof(ManagersWindow)}/{First}.Manager";
-        using var game = new GameDriver(Open());
-        game.EnterPark();
-        game.Purse.ManagerCoins = 1000;
-        var manager = game.Get<IParkManagers>().GetTradePostManager(First)!;
-        manager.CollectCards(100);
-        Assert.False(game.Get<IParkManagers>().IsParkManagersTabStickerVisible);
-        Look(isWaiting: true);
-        game.Get<IParkCityTradePosts>().BuildTradePost(First);
-        Assert.True(game.Get<IParkManagers>().IsParkManagersTabStickerVisible);
-        Look(isWaiting: false);
-
-        void Look(bool isWaiting)
-        {
-            game.Click(nameof(ActivateParkManagersWindowButton));
-            game.Pass(1);
-            Assert.Equal((isWaiting, !isWaiting), (Says(Card, News), Says(Card, "Meet")));
-            game.Click(Card);
-            game.Pass(1);
-            Assert.Equal((isWaiting, !isWaiting), (Says(nameof(ManagerWindow), News), game.Sees($"{nameof(ManagerWindow)}/upgrade/badge")));
-            game.CloseWindows();
-        }
-
-        bool Says(string place, string text) => game.Texts(place).Any(shown => shown.StartsWith(text, StringComparison.Ordinal));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class DailyTaskTests
         {
             game.Until(() => Pupil.Awaited() == awaited);
             game.Pass(1.1);
-            game.Click(awaited);
+            Pupil.Follow(game);
         }
         game.Until(() => !game.Get<ITutorialBehaviour>().IsShowingTutorial);
 

@@ -23,7 +23,7 @@ internal static class GoodsTrial
         using var game = new GameDriver(setup);
         var player = new AutoPlayer(game, new Manner { SittingsADay = 0 });
         player.HabitOf<PrestigeHabit>().LastTier = setup.Tier;
-        player.Play(minutes: 10);
+        player.Play(minutes: 15); // until every machine stands: the last ones end kinds of goods, whose rest is sold at once
         var audit = new GoodsAudit(game);
         var chance = new Random(setup.Host.Seed!.Value);
         var (faults, surplus) = (0, 0d);

@@ -31,12 +31,12 @@ public abstract class Reward(string icon, Rarity rarity = Rarity.Rare, string? n
     /// <summary>The part of a blueprint that is shown in place of its picture.</summary>
     public virtual FragmentPart? Part => null;
 
-    /// <summary>False while there is nobody who could get it.</summary>
+    /// <summary>False while there is no manager who could get it.</summary>
     internal virtual bool CanPay => true;
 
     public static bool IsKnown(string text) => Parse(text) is not ShownReward;
 
-    /// <summary>The picture of whatever has such a name; none for what nobody has drawn.</summary>
+    /// <summary>The picture of whatever has such a name; null for an unknown one.</summary>
     public static string? IconOf(string text) => Parse(text) is var reward and not UnknownReward ? reward.Icon : null;
 
     /// <param name="text">Of a sheet, or that of a card which shows a reward.</param>

@@ -20,12 +20,6 @@ public sealed class LootOverview : Component
     private Pager _pager = null!;
     private Tween? _popping;
 
-    /// <summary>The player has not come to the last page.</summary>
-    public bool HasMore => _pager.Page < _pager.PageCount - 1;
-
-    /// <summary>Another page is shown.</summary>
-    public Listeners Turned { get; } = new();
-
     /// <param name="dot">The plate of a page.</param>
     /// <param name="longestRow">So many may stand side by side where a wide window has room for them.</param>
     public static LootOverview In(
@@ -87,7 +81,6 @@ public sealed class LootOverview : Component
             }
         }
         PopUp(loot.Length * RewardsDelay + RewardScaleTime);
-        Turned.Raise();
     }
 
     private (Area, RewardTile, TextLabel) AddCell(Area row)

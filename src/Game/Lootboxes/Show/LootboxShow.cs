@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Shows boxes, one at a time: closes all windows, turns to the stage, lets the box and the cards take turns, and in the end gives the
-/// player back the window that he came from.
+/// player back the window that was open before.
 /// </summary>
 internal sealed class LootboxShow(LootLooks looks)
 {

@@ -24,7 +24,7 @@ public sealed partial class SideOffersPanel
             var (icon, tint, name, use) = Looks[(int)type];
             _entries.Add(new SideOfferEntry(area.Booster(icon, tint).Hint(use, name).Named($"{type}").Hidden(), CaptionOf(type)));
         }
-        GetEntry(SideOfferType.Investor).Badge(); // he waits with money for as long as he is shown
+        GetEntry(SideOfferType.Investor).Badge(); // waits with money for as long as it is shown
     }
 
     private static Phrase CaptionOf(SideOfferType type) => type switch

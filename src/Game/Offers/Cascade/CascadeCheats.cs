@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The tab of the cascades in the debug menu. Once a tester has moved their times, the calendar rests until he says otherwise.</summary>
+/// <summary>The tab of the cascades in the debug menu. Once a tester has moved their times, the calendar rests until told otherwise.</summary>
 internal sealed class CascadeCheats(CascadeOfferFamily family, IDataBase db, IReadOnlyList<string> allIds)
 {
     private static readonly TimeSpan ForcedDuration = new(3, 33, 33);

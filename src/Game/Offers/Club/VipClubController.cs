@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Knows whether the player is in the club and in which kind, switches adverts off for him, or brings his coupons every day.</summary>
+/// <summary>Knows whether the player is in the club and in which kind, and switches adverts off or brings coupons every day.</summary>
 public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDataConsumer, IVipClub, IVipClubLimits
 {
     private const int LastDay = 2;
@@ -73,7 +73,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
 
     private bool IsFreeOfAdverts => Purchased && Type != VipClubType.Tickets;
 
-    /// <summary>The column of the limits: the day, or the last one for whoever has let the sale pass.</summary>
+    /// <summary>The column of the limits: the day, or the last one when the sale was let pass.</summary>
     private int LimitsColumn => _data.IsGDGroupC && State.VipSaleEndDate is { } end && GameTime.Now.IsAfter(end) ? LastDay + 1 : CurrentDay;
 
     public void AcquireDatabase(IDataBase db)
@@ -130,7 +130,7 @@ public sealed class VipClubController : IInit, ILateInit, IDatabaseUser, IGameDa
 
     public void SetOnPurchasedStateChangedCallback(Action callback) => _purchasedStateChanged.Add(callback);
 
-    /// <summary>The sheets decide on the kind of club, but whoever has bought one without adverts is not moved to coupons.</summary>
+    /// <summary>The sheets decide on the kind of club, but one that was bought without adverts stays so.</summary>
     private void ReconcileType()
     {
         var (saved, wanted) = (Type, Version.GetVipClubType);

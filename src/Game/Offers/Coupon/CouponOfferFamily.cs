@@ -1,8 +1,8 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// Doubles one pack of coupons for a member of the club who has used up all of his, for a while and at most once a day. When its time is
-/// up it comes once more, as a last chance.
+/// Doubles one pack of coupons for a member of the club who has none left, for a while and at most once a day. When its time is up it comes
+/// once more, as a last chance.
 /// </summary>
 public sealed class CouponOfferFamily : OfferFamily
 {

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Fills the pig bank while the player spends, and pays it out when he buys it. A full one that he leaves standing is emptied.</summary>
+/// <summary>Fills the pig bank while the player spends, and pays it out when it is bought. A full one that is left standing is emptied.</summary>
 public sealed class PigBankController : IInit, IDatabaseUser, IGameDataConsumer, ISavable, IPigBank, ITutorialControlled
 {
     public const string OfferId = "PigBank", UpgradeOfferId = "PigBankUpgrade";

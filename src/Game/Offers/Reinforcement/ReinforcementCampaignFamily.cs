@@ -70,7 +70,7 @@ public sealed class ReinforcementCampaignFamily : OfferFamily
     public override PanelBase? FindUnannounced() =>
         IsUnsold && (IsTimeUp ? !State.LastChanceTriggered : !AnnouncedOffers.Contains(OfferId)) ? _window : null;
 
-    /// <summary>Who has the tier at his very first start begins at once; all others wait for midnight.</summary>
+    /// <summary>A player with the tier at the very first start begins at once; all others wait for midnight.</summary>
     private void Enrol()
     {
         if (!State.Activated && _prestige.CurrentTier >= FirstTier)

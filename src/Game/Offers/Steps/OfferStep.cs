@@ -10,7 +10,7 @@ public static class StepCosts
 /// <param name="OfferId">Its row in the catalogue, if it costs real money.</param>
 public sealed record OfferStep(int Number, string Cost, string OfferId, IReadOnlyList<Prize> Prizes)
 {
-    /// <summary>The tier that the player has yet to reach for it; 0 when he lacks none.</summary>
+    /// <summary>The tier that the player has yet to reach for it; 0 if none.</summary>
     public int MissingTier { get; init; }
 
     /// <param name="ladder">What the ids of its rows in the catalogue begin with.</param>

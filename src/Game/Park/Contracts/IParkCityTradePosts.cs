@@ -32,13 +32,3 @@ public interface IParkCityTradePosts
     /// <summary>Builds it, collects from it or shows it, whichever is due.</summary>
     void ParkTradePostViewTapHandler(string id);
 }
-
-internal static class AwaitedTradePosts
-{
-    /// <summary>
-    /// The trade post that must stand before a manager is of use; null for all who can work. The boxes of the park hold people for posts that
-    /// come with later tiers.
-    /// </summary>
-    public static string? PostAwaitedBy(this IParkCityTradePosts posts, IManager manager) =>
-        manager is IParkManager { ManagerPrint: var post } && !posts.IsParkTradePostBuilt(post) ? post : null;
-}

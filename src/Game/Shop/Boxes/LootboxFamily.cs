@@ -63,7 +63,7 @@ public sealed class LootboxFamily : OfferFamily
         Open(id, quantity, LootboxActionBy.hard);
     }
 
-    /// <summary>Opens boxes that the player holds as one; none if he has fewer.</summary>
+    /// <summary>Opens held boxes as one; none if there are fewer.</summary>
     public void OpenHeld(string id, int quantity)
     {
         if (!IsKnown(id) || !Held.SpendStackable(id, quantity)) return;

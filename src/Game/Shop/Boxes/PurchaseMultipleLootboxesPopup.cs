@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Asks how many boxes the player wants: one or ten to buy, or one or all of those that he holds.</summary>
+/// <summary>Asks how many boxes the player wants: one or ten to buy, or one or all of those held.</summary>
 [Window]
 public sealed partial class PurchaseMultipleLootboxesPopup : PanelBase
 {

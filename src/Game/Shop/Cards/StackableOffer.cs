@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The card of an offer that the player can hold. While he holds one, it has no price but a button that uses it.</summary>
+/// <summary>The card of an offer that the player can hold. A held one has no price but a button that uses it.</summary>
 public abstract class StackableOffer : OfferTile
 {
     private Sign _collectedSticker = null!, _attention = null!;

@@ -23,7 +23,7 @@ public sealed class Checkout
     /// <summary>Every kind has one grant.</summary>
     public void Add(PurchaseAmountType kind, Action<Purchase> grant, Func<ShopOfferData, bool>? isOnSale) => _grants.Add(kind, (grant, isOnSale));
 
-    /// <summary>What nobody would grant is refused before it costs anything.</summary>
+    /// <summary>What no family would grant is refused before it costs anything.</summary>
     public void Take(ShopOfferData offer, string? orderName, string? orderId, bool restore)
     {
         if (!_grants.TryGetValue(offer.AmountType, out var kind) || kind.IsOnSale?.Invoke(offer) == false) return;

@@ -62,10 +62,10 @@ public sealed class HeldOffers : OfferFamily, IOffersCollector, IResetEventData
 
     public bool SpendStackable(string id, int amount) => amount > 0 && GetStackCount(id) >= amount && TryStackOffer(id, -amount);
 
-    /// <summary>The player can use something he holds whose key passes the test. Some boxes have to wait until their cards are shown.</summary>
+    /// <summary>The player can use something held whose key passes the test. Some boxes have to wait until their cards are shown.</summary>
     public bool Any(Func<string, bool> test) => Count(test) > 0;
 
-    /// <summary>Of what he can use.</summary>
+    /// <summary>Of what the player can use.</summary>
     public int Count(Func<string, bool> test)
     {
         int count = 0;

@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>An offer that has been paid for and is being granted.</summary>
-/// <param name="Paid">False when the player used a copy that he held.</param>
+/// <param name="Paid">False when a held copy was used.</param>
 /// <param name="Restore">He had bought it before.</param>
 public sealed record Purchase(ShopOfferData Offer, bool Paid, string? OrderName, string? OrderId, bool Restore)
 {

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Sells legendary cards, at home and for a while, to whoever has reached the last goal of an event.</summary>
+/// <summary>Sells legendary cards for a while, at home, after the last goal of an event was reached.</summary>
 public sealed class BigLegendaryOfferFamily : OfferFamily
 {
     public const string OfferId = "LegendaryOfferBig";

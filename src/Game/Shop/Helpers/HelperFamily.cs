@@ -1,13 +1,13 @@
 namespace Velmora.Game;
 
-/// <summary>Sells the helpers who are hired once and for good. Whether one is hired is known where he works.</summary>
+/// <summary>Sells the helpers who are hired once and for good. Their features know who is hired.</summary>
 public sealed class HelperFamily : OfferFamily
 {
     public const string OfflineManager = "Offline.Manager", ParkOfflineManager = "Offline.Manager.Park";
     public const string MarketingExpert = "Marketing.Expert", Economist = "Economist";
     public const string ExpertPresentedKey = "shop.marketingExpertPopupShown";
 
-    /// <summary>With this machine the expert presents himself.</summary>
+    /// <summary>With this machine the expert comes.</summary>
     private const string MachineForExpert = "Furnace2";
 
     [Inject] private IShopController _shop = null!;

@@ -25,7 +25,7 @@ public abstract class HelperOfferWindow : OfferWindow, ILayout
         _realMoneyButton.Caption = "hire.back.window";
     }
 
-    /// <param name="gain">What he brings, in a few signs.</param>
+    /// <param name="gain">What the helper brings, in a few signs.</param>
     public void Show(string offerId, BannerLook look, Phrase gain)
     {
         _title.Say(look.Title);

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Sells crystals, gives a few every day, and offers them to whoever has too few for a price.</summary>
+/// <summary>Sells crystals, gives a few every day, and offers them when too few are left for a price.</summary>
 public sealed class CrystalPackFamily : OfferFamily, IInternetUser
 {
     public const string FreePack = "Hard1";
@@ -55,7 +55,7 @@ public sealed class CrystalPackFamily : OfferFamily, IInternetUser
         _freeCard.SetEndTime(_freePackEnd.End);
     }
 
-    /// <summary>Without a network nobody knows which day it is.</summary>
+    /// <summary>Without a network the day is unknown.</summary>
     private bool MayTakeFreePack()
     {
         if (!_networkAvailable) _errorPanel.ActivateWithType(ErrorPanel.ErrorType.NoNetwork);

@@ -26,7 +26,7 @@ public sealed class DecorationFamily : OfferFamily
         _decorations.PurchaseDecoration(purchase.Id);
         ShowSold(purchase.Id);
 
-        // Whoever buys it beside the fountain sees that change.
+        // Bought beside the fountain, it changes in sight.
         if (Window.Activated) _effects.EnableRewardEffect(1, purchase.Id);
         else AudioController.CallTrigger(AudioController.RewardTrigger);
     }

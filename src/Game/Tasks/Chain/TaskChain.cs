@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The tasks that lie ahead, the three of them that the player sees, and the record of those behind him.</summary>
+/// <summary>The tasks that lie ahead, the three that the player sees, and the record of those that are done.</summary>
 /// <param name="inEvent">There, tasks come in groups of three, and a claimed one keeps its place until the group is over.</param>
 internal sealed class TaskChain(TasksSnapshot record, bool inBlocks, bool inEvent)
 {

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Leads the player along the chain of tasks: counts what he does, keeps the HUD up to date, and takes his claims.</summary>
+/// <summary>Leads the player along the chain of tasks: counts progress, keeps the HUD up to date, and takes claims.</summary>
 public sealed class TaskController(Engine.Component routines) :
     IInit, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, ITask, ITaskBehaviour, ITasksButton, ICameraMovingState,
     ITasksResetOnPrestige, ITaskInfo

@@ -15,7 +15,7 @@ public interface IMiniGameController
     /// <summary>Does nothing where the player has no such game.</summary>
     void OpenMiniGame();
 
-    /// <summary>Leads the player out of it. A game that is running goes on when he comes back.</summary>
+    /// <summary>Leads the player out of it. A running game waits for the next visit.</summary>
     void CloseMiniGame();
 
     /// <summary>A single game for one ticket.</summary>

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Runs the game of chests: takes the player there and back, takes his tickets or crystals, and pays boxes for the office.</summary>
+/// <summary>Runs the game of chests: takes the player there and back, takes tickets or crystals, and pays boxes for the office.</summary>
 public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer, IMiniGameController, ITutorialControlled
 {
     /// <summary>So many games are played at once for the larger stake.</summary>
@@ -153,7 +153,7 @@ public sealed class MiniGameController : IInit, IDatabaseUser, IGameDataConsumer
 
     private int HardPrice(bool isSimpleGame) => (int)_data.Offers[isSimpleGame ? "MinigameTicket1" : "MinigameTicket2"].Price;
 
-    /// <summary>Saved in the frame of its payment: what was paid for is never lost, and nobody gets a second draw.</summary>
+    /// <summary>Saved in the frame of its payment: what was paid for is never lost, and is drawn only once.</summary>
     private void StartGame(int games, bool byHard)
     {
         var roll = ChestRoll.At(_data.ChestItemsVariantData, GetForcedRollResults()) ?? ChestRoll.Draw([.. _data.ChestItemsVariantData]);

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Shows the running tasks on the HUD, from the lesson on in which the player gets his first truck.</summary>
+/// <summary>Shows the running tasks on the HUD, from the lesson on that brings the first truck.</summary>
 public sealed class TaskIconController : IInit, ITaskIcon, ITutorialControlled
 {
     [Inject] private ICityEvents _cityEvents = null!;

@@ -10,19 +10,12 @@ public static class ScrollRectUtilities
     /// <summary>Squared way that nobody would see.</summary>
     private const float SmallestWay = 1e-10f;
 
+    /// <param name="speed">1 takes a second.</param>
     /// <param name="delay">Seconds of game time before it begins.</param>
-    /// <inheritdoc cref="FocusAtPointCoroutine"/>
     public static IEnumerator FocusOnItemCoroutine(this ScrollView scrollView, UiRect item, float speed, float delay = 0)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         yield return scrollView.LerpToScrollPositionCoroutine(scrollView.CalculateFocusedScrollPosition(item), speed);
-    }
-
-    /// <param name="focusPoint">Counted from the lower left corner of the content.</param>
-    /// <param name="speed">1 takes a second.</param>
-    public static IEnumerator FocusAtPointCoroutine(this ScrollView scrollView, Vector2 focusPoint, float speed)
-    {
-        yield return scrollView.LerpToScrollPositionCoroutine(scrollView.CalculateFocusedScrollPosition(focusPoint), speed);
     }
 
     public static IEnumerator LerpToScrollPositionCoroutine(this ScrollView scrollView, Vector2 targetNormalizedPos, float speed)

@@ -78,9 +78,6 @@ public interface IWorkshop
     /// <summary>It is completed, and the player has the fragments and the money for the blueprint's next level.</summary>
     bool CanUpgradeBlueprint(string id);
 
-    /// <summary>How many of a fragment the player holds.</summary>
-    int GetBlueprintFragmentCount(string fragmentID);
-
     /// <summary>Opens a blueprint without its fragments.</summary>
     void UnlockBlueprint(string blueprintID);
 

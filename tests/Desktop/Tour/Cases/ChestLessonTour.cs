@@ -34,6 +34,7 @@ public sealed class ChestLessonTour : LessonTourCase
         Game.See($"{Show}/close");
         Game.Picture("prize");
         Game.Click($"{Show}/close");
+        Game.Click($"{Table}/close");
 
         Attend(TutorialStep.OfficeModulesMeetStep);
         Read("equipped");

@@ -17,13 +17,7 @@ public sealed class InvestorTour() : TourCase(typeof(InvestorPanelView))
         Game.SitOut(Call);
         Game.Tap("investor");
         LookAt<InvestorPanelView>();
-        StaysOpen<InvestorPanelView>(() => TryToLeave<InvestorPanelView>(Exit.Escape));
-        Game.Picture("investor about to leave");
-        Game.Wait("the investor to leave", () =>
-        {
-            Game.Press("Escape");
-            return Game.Find(nameof(InvestorPanelView)) is null;
-        });
+        Close<InvestorPanelView>(Exit.Escape);
         Game.SeeNo(Call);
 
         Game.SitOut(Call);

@@ -87,6 +87,22 @@ public sealed class CampaignTests
     }
 
     [Fact]
+    public void Reinforcements_whose_time_is_up_during_play_give_way_once_their_last_chance_is_closed()
+    {
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });
+        game.Settle();
+        var state = game.Family<ReinforcementCampaignFamily>().State;
+        int variation = state.CurrentVariation;
+        state.VariationRefreshTimestamp = GameTime.Now;
+        ShopController.EndPause();
+        game.Until(() => game.Window is ReinforcementCampaignOfferWindow);
+        Assert.Equal(variation, state.CurrentVariation);
+        game.CloseWindows();
+        game.Pass(2);
+        Assert.Equal((variation + 1, false), (state.CurrentVariation, state.LastChanceTriggered));
+    }
+
+    [Fact]
     public void A_last_chance_that_nobody_has_seen_comes_again_with_the_next_start()
     {
         using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3 });

@@ -48,29 +48,6 @@ public sealed class StepOfferTests
             id => Assert.Equal(Sum(offer.Steps[..15], id), game.Held.GetStackCount(id)));
     }
 
-    [Fact]
-    public void Who_takes_step_after_step_sees_money_at_a_glance_and_anything_else_once_he_has_read_it()
-    {
-        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 2 });
-        game.CompleteOrder();
-        game.Settle();
-        game.Click(nameof(CascadeOfferActivateButton));
-        var cascades = game.Family<CascadeOfferFamily>();
-        foreach (var step in cascades.Running!.Steps) step.TypeCost = StepCosts.Free;
-        foreach (var (reward, least, most) in (ReadOnlySpan<(string, double, double)>)
-        [
-            ("Hard/CoinsManagers", 2.3, 3), ("Hard/CoinsManagers", .8, 2.2), ("FreeLootbox", 2.3, 3), ("FreeLootbox", .5, 1.25),
-        ])
-        {
-            cascades.OpenStep!.RewardTypes = ObjectArray.Parse<string>(reward);
-            game.Click($"{Cascade}/step 1/free");
-            double start = Clock.Time;
-            game.Until(static () => QuietMoment.IsRewardShowing);
-            game.Until(static () => !QuietMoment.IsRewardShowing);
-            Assert.InRange(Clock.Time - start, least, most);
-        }
-    }
-
     /// <summary>Without a workshop there are no blueprints to draw from.</summary>
     [Theory]
     [InlineData("Production", 3)]

@@ -14,7 +14,6 @@ public sealed partial class AutoPlayResultsPanel : PanelBase
     {
         ViewHolder.AddView(this, 0);
         _okButton.Clicked.Add(Close);
-        _winnings.Turned.Add(() => _okButton.Look.Tint = _winnings.HasMore ? Tint.White : Tint.Yellow);
     }
 
     public void ShowAutoPlayResults(DiceWinnings winnings)

@@ -97,7 +97,7 @@ public sealed class ProductionPanelController : IInit, IProductionPanelControlle
     private void Refresh()
     {
         _equipmentWindow!.UpdateUI();
-        _transportingWindow!.ShowAdvice();
+        if (_transportingWindow!.Activated) _transportingWindow.ShowAdvice();
         bool manufacture = _equipmentWindow.OffersMachine, transport = _transportingWindow.OffersVehicle;
         _equipmentWindow.UpdateStickersState(manufacture, transport);
         _transportingWindow.UpdateStickersState(manufacture, transport);

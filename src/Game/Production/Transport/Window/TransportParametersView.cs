@@ -11,6 +11,7 @@ public partial class TransportParametersView : Component
     private Image _boughtIcon = null!;
     private string _icon = "";
     private FleetOffer? _offer;
+    private bool _isAdvised;
 
     public AutoTapSoftMoneyButton BuyButton { get; private set; } = null!;
 
@@ -50,7 +51,12 @@ public partial class TransportParametersView : Component
     }
 
     /// <summary>Marks the next best buy.</summary>
-    public void SetAdvised(bool value) => _row.Recolour(value ? Tint.Yellow : Tint.White);
+    public void SetAdvised(bool value)
+    {
+        if (value == _isAdvised) return;
+        _isAdvised = value;
+        _row.Recolour(value ? Tint.Yellow : Tint.White);
+    }
 
     public void SetHighlight(bool value) => _fxHighlight.Object.SetActive(value);
 

@@ -79,7 +79,7 @@ public sealed class EventOfferPanel : CityOfferWindow
     protected override float TileWidth => 172;
 }
 
-/// <summary>Shows the legendary cards for whoever has reached the last goal.</summary>
+/// <summary>Shows the legendary cards that follow the last goal.</summary>
 [Window]
 public sealed class EventBigLegendaryOfferWindow : CityOfferWindow
 {

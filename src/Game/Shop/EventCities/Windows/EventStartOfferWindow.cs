@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Presents the city's own manager and the three things that he brings.</summary>
+/// <summary>Presents the city's own manager and the three things that come with the hire.</summary>
 [Window]
 public sealed partial class EventStartOfferWindow : OfferWindow
 {

@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>An item that rises from its cube and flies to where it counts. Hidden, it tells nobody any more.</summary>
+/// <summary>An item that rises from its cube and flies to where it counts. Once hidden it reports no more.</summary>
 public sealed class FlyingObject : Component, ILayout
 {
     private ChestItemPicture _image = null!;
