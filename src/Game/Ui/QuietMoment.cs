@@ -22,7 +22,7 @@ public static class QuietMoment
     private const double BetweenQuestions = 1.1;
 
     private static readonly double[] LastAsked = new double[Enum.GetValues<Arrival>().Length];
-    private static double _lastTouch;
+    private static double _lastTouch = double.NegativeInfinity;
 
     static QuietMoment() => Host.AddReset(nameof(QuietMoment), Forget);
 
