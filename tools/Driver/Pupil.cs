@@ -8,8 +8,8 @@ public static class Pupil
 {
     public const string Tutor = $"{nameof(TutorialCharacterView)}/{nameof(TutorialTapPanel)}", Hand = "hand area", Arrow = "arrow area";
 
-    /// <summary>A box that a lesson has opened waits to be looked through, and closed.</summary>
-    public const string Cards = $"{nameof(LootboxOpenAnimationView)}/show all", Box = $"{nameof(LootboxOpenAnimationView)}/close";
+    /// <summary>A box that a lesson has opened waits to be closed.</summary>
+    public const string Box = $"{nameof(LootboxOpenAnimationView)}/close";
 
     /// <summary>The lesson about tiers ends in a new one, whose gift waits.</summary>
     public const string Gift = $"{nameof(NewTierWindow)}/gift";
@@ -23,8 +23,6 @@ public static class Pupil
             ? tutor.Object.GetBelow<TutorialTapPanel>()?.Object : null),
         (Hand, static () => ViewHolder.GetView<TutorialIndicatorsView>()?.Object.GetBelow<Button>()?.Object),
         (Arrow, static () => ViewHolder.GetView<TutorialTapCanvasView>()?.Object.GetBelow<Button>()?.Object),
-        (Cards, static () => ViewHolder.GetView<LootboxOpenAnimationView>() is { Activated: true, IsAnimating: false, ShowEnded: false } show
-            ? Sight.ButtonOn(show, "show all") : null),
         (Box, static () => ViewHolder.GetView<LootboxOpenAnimationView>() is { Activated: true, IsAnimating: false } show
             ? Sight.ButtonOn(show, "close") : null),
         (Gift, static () => ViewHolder.CurrentPanel is NewTierWindow { IsAnimating: false } welcome ? Sight.ButtonOn(welcome, "gift") : null),
@@ -47,9 +45,10 @@ public static class Pupil
 
     internal static SceneObject? AwaitedWidget() => Array.Find(Places, static place => place.Find() is not null).Find?.Invoke();
 
-    /// <summary>Not one that asks for an advert.</summary>
+    /// <summary>Once the tutor has left. Not one that asks for an advert.</summary>
     private static SceneObject? FindSale() =>
         EntryPoint.IsPlaying && EntryPoint.Controllers.Get<ITutorialBehaviour>().CurrentStep == TutorialStep.FullWarehouse
+        && ViewHolder.GetView<TutorialCharacterView>()?.Object.GetBelow<TutorialTapPanel>() is null
         && ViewHolder.CurrentPanel is WarehouseUiView { IsAnimating: false } window
             ? Sight.ButtonOn(window.NewOrders, "accept") ?? window.NewOrders.Object.GetAllBelow<OrderBtn>().LastOrDefault()?.Object : null;
 }

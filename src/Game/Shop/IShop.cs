@@ -7,7 +7,7 @@ public interface IShop
 
     Checkout Checkout { get; }
 
-    /// <summary>An offer may open its window by itself: nothing else has the player's attention or is due, and the last one is ten minutes old.</summary>
+    /// <summary>An offer may open its window by itself: nothing else is shown or due, and the last one is ten minutes old.</summary>
     bool CanShowOfferWindows { get; }
 
     /// <summary>Others find the card under the id of its offer; a later one takes its place.</summary>

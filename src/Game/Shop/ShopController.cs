@@ -87,7 +87,8 @@ public sealed class ShopController : IInit, IFocus, IGameDataConsumer, IShopCont
     {
         foreach (var family in _selling) family.EverySecond();
         _entrances.EverySecond();
-        if (CanShowOfferWindows) Announce(_selling.Select(static family => family.FindUnannounced()).FirstOrDefault(static window => window is not null));
+        if (!CanShowOfferWindows) return;
+        Announce(_selling.Select(static family => family.FindUnannounced()).FirstOrDefault(static window => window is not null));
     }
 
     private static void Announce(PanelBase? window)

@@ -245,7 +245,8 @@ public sealed class WarehouseController :
     private bool IsStuck(IOrder order) => order.Type switch
     {
         OrderType.ManagerSale or OrderType.Workshop when !EntryPoint.GameLoaded => false,
-        OrderType.ManagerSale => _book.Sales.Missing(order.ProductType) is > 0 and var wanted
+        OrderType.ManagerSale => !_orderLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType) // they would throw it away
+            && _book.Sales.Missing(order.ProductType) is > 0 and var wanted
             && ToFetch(order.ProductType, wanted + order.Missing(), _orderLoaders) > _stock.Count(order.ProductType),
         OrderType.Workshop => !_workshopLoaders.AnyLoaderHasProductTypeLoaded(order.ProductType)
             && (_workshopLoaders.RestsUntilWoken || _stock.Count(order.ProductType) == 0),

@@ -285,7 +285,10 @@ public sealed class LaterLessonTests
         AfterChests(3, OfficeModulesUpgradeStep)
         .Saved("playerOffice.moduleInventorySnapshot", new PlayerOfficeModuleItemSnapshots
         {
-            Snapshots = [.. modules.Select(id => new PlayerOfficeModuleItemSnapshot { ID = id, Level = 1, UpgradePoints = points, IsEquipped = isEquipped })],
+            Snapshots =
+            [
+                .. modules.Select(id => new PlayerOfficeModuleItemSnapshot { ID = id, Level = 1, UpgradePoints = points, IsEquipped = isEquipped }),
+            ],
         }));
 
     /// <summary>Follows the lessons until this one is over. A game that ends does so three clicks later in each attempt.</summary>

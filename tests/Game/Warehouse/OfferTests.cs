@@ -56,10 +56,12 @@ public sealed class OfferTests
     {
         var factory = new StandIn<IGetProductionIncome>().Answer(all => all.ProductionIncomeWithoutSpeedMod, 60_000d);
         using var place = new Depository(Saved(new()).Replace(factory)
-            .Sheet<OrdersBasicGameData>(static row => (row.StoredProductPriceMarkupData.LeastSeconds1, row.StoredProductPriceMarkupData.LeastSeconds2) = (3, 1)));
+            .Sheet<OrdersBasicGameData>(static row =>
+                (row.StoredProductPriceMarkupData.LeastSeconds1, row.StoredProductPriceMarkupData.LeastSeconds2) = (3, 1)));
         place.Store(1, Slice, 4);
         ExpectWorth();
-        Assert.All(Lists(place, 5).SelectMany(list => list.OfType<SalesOrder>()), sale => Assert.InRange(sale.Reward, 1_000 * sale.ProductCount, 1e6));
+        var sales = Lists(place, 5).SelectMany(list => list.OfType<SalesOrder>());
+        Assert.All(sales, sale => Assert.InRange(sale.Reward, 1_000 * sale.ProductCount, 1e6));
 
         place.HireManager();
         ExpectWorth();

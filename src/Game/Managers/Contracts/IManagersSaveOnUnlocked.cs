@@ -5,6 +5,8 @@ public interface IManagersSaveOnUnlocked
 {
     void SaveOnUnlocked();
 
-    /// <summary>Counts one step for a manager who joins after so many. The last one is saved, and reported for a manager who is hired already.</summary>
+    /// <summary>
+    /// Counts one step for a manager who joins after so many. The last one is saved, and reported for a manager who is hired already.
+    /// </summary>
     void CountTowardsUnlock(IManager? manager);
 }

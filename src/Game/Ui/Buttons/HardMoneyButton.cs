@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Costs crystals. Who has too few sees it grey like any other price, but may press it all the same, and is offered what is missing.</summary>
+/// <summary>Costs crystals. Without enough of them it is grey, but can be pressed all the same, and offers what is missing.</summary>
 public sealed class HardMoneyButton : BaseMoneyButton
 {
     private static int _lastHardCurrencyValue;

@@ -23,7 +23,9 @@ internal sealed class WorkshopOrdersPresenter(OrderBook book, WarehouseStock sto
         Window.NewWorkshopOrder.SetOrderValue(offer);
         Window.WaitNewWorkshopOrder.SetTimeInSeconds(isWaiting ? (int)deliveries.Wait.SecondsLeft : null);
         Window.WaitWorkshopBuilding.Show(
-            isSilent ? WorkshopStatus.Of(_workshop, isQueued: deliveries.Running is not null, stock.IsEmpty, isIdle: book.Line.Current is null) : null);
+            isSilent
+                ? WorkshopStatus.Of(_workshop, isQueued: deliveries.Running is not null, stock.IsEmpty, isIdle: book.Line.Current is null)
+                : null);
     }
 
     private void GoToWorkshop()

@@ -25,7 +25,7 @@ public sealed partial class NewOrdersPanel : ILayout
         trade.Spacer();
         trade.Icon("sign/arrow", 110);
         trade.Spacer();
-        _orderRewardText = trade.Heading(size: TextSize.Headline);
+        _orderRewardText = trade.Heading(size: TextSize.Headline).ExplainMoney();
         _orderRewardText.PictureSize = 1.4f;
         _notes = well.Row(align: TextAlign.Right);
         _vipClubText = _notes.Good("club.SnO", TextSize.Body);

@@ -47,7 +47,8 @@ public sealed class OrderBtn : Component, ILayout
     public void Show(IOrder? order)
     {
         this.SetActiveOptimize(order is not null);
-        if (order is not null) Show(OrderLooks.ClientOf(order, Id), OrderLooks.RewardIconOf(order), order.Type == OrderType.ManualSaleVip ? "VIP" : "");
+        if (order is null) return;
+        Show(OrderLooks.ClientOf(order, Id), OrderLooks.RewardIconOf(order), order.Type == OrderType.ManualSaleVip ? "VIP" : "");
     }
 
     /// <param name="corner">A few signs that mark a special order.</param>

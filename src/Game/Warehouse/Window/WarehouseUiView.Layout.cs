@@ -52,7 +52,8 @@ public sealed partial class WarehouseUiView : ILayout
         CurrentSaleOrder = orders.Add<CurrentSaleOrderPanel>().Hidden();
         CurrentWorkshopOrder = orders.Add<CurrentWorkshopOrderPanel>().Hidden();
         _idleLoaderButton = orders.Button("wake.SnO", Tint.Yellow, "transport/loader.blue", iconSize: 84).Named("wake loaders").Hidden();
-        _idleLoaderWorkshopButton = orders.Button("wake.SnO", Tint.Yellow, "transport/loader.teal", iconSize: 84).Named("wake workshop loaders").Hidden();
+        _idleLoaderWorkshopButton = orders.Button("wake.SnO", Tint.Yellow, "transport/loader.teal", iconSize: 84)
+            .Named("wake workshop loaders").Hidden();
         EmptyQueueOrder = orders.Add<EmptyQueueOrderPanel>();
         for (int i = 0; i < QueuePlaces; i++) _queueOrders.Add(orders.Add<QueueOrderPanel>().Hidden());
     }

@@ -98,7 +98,8 @@ public sealed class TransportWindowTests : IDisposable
     public void All_fleets_are_listed_from_the_start_and_a_click_on_a_vehicle_leads_to_its_row()
     {
         Open();
-        Assert.Equal(Enum.GetValues<Tab>().Order(), Window.AllViews.Where(static view => view.Object.ActiveSelf).Select(static view => view.Tab).Order());
+        var shown = Window.AllViews.Where(static view => view.Object.ActiveSelf);
+        Assert.Equal(Enum.GetValues<Tab>().Order(), shown.Select(static view => view.Tab).Order());
         _game.CloseWindows();
         _game.Tap(nameof(ManufacturingLoaderView));
         _game.Pass(1);

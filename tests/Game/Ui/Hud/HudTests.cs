@@ -26,7 +26,10 @@ public sealed class HudTests
     public void Buttons_that_come_and_go_change_no_order()
     {
         using var game = new GameDriver(new GameSetup { Tier = 5 });
-        ActivateButtonBase[] column = [game.Get<ActivatePigBankPanelButton>(), game.Get<ActivateDailyPanelButton>(), game.Get<ActivateCrossPromoWindowButton>()];
+        ActivateButtonBase[] column =
+        [
+            game.Get<ActivatePigBankPanelButton>(), game.Get<ActivateDailyPanelButton>(), game.Get<ActivateCrossPromoWindowButton>(),
+        ];
         foreach (var button in column) button.SetVisible(true);
         game.Pass(.1);
         Assert.Equal(column, FromTheTop());

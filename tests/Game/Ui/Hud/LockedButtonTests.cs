@@ -8,7 +8,7 @@ public sealed class LockedButtonTests
 {
     private static readonly (string Button, string Name, string Use, string Requirement)[] Locked =
     [
-        (nameof(ActivateWorkshopButton), "Workshop", "orders", "Oven 2"),
+        (nameof(ActivateWorkshopButton), "Workshop", "orders", "Tier 2"),
         (nameof(ActivatePlayerOfficeInventory), "Office", "helps the factory", "Tier 4"),
         (nameof(GoToParkButton), "Park", "trade posts", "Tier 3"),
     ];
