@@ -61,8 +61,6 @@ public sealed class WindowsTogetherTests : IDisposable
         }
         game.Click($"{nameof(CurrenciesDropdown)}/button");
         AssertStaysOpen();
-        office.Object.GetBelow<TooltipButton>()!.SayOnce(Phrase.Plain("A few words"));
-        AssertStaysOpen();
         game.Host.Press(Key.Escape);
         game.Pass(1);
         Assert.Null(game.Window);

@@ -35,7 +35,7 @@ internal static class LootboxEntries
         else if (state == "mythic") panel.Activate("ModuleBigLootbox.name", [.. OfOffice().Reverse()]);
         else if (state == "four") panel.Activate("ModuleBigLootbox.name", OfOffice()[^4..]);
         else if (state == "only") panel.Activate("PMLootbox.name", Loot[1..2]);
-        else if (state == "manager") panel.Activate(Phrase.Of("gift.lootbox.ADS", Phrase.Of("PremiumLootboxSky.name")), Loot[1..]);
+        else if (state == "manager") panel.Activate("PremiumLootboxSky.name", Loot[1..]);
         else if (state == "tree") panel.Activate("PremiumLootbox.name", [Loot[0], Tree, .. Loot]);
         else if (state is "fragment" or "fragments") panel.Activate("RecipeLootbox.name", Fragments());
         else panel.Activate("PremiumLootbox.name", state == "pages" ? [.. Loot, .. Loot[1..]] : Loot[..(state == "overview" ? 3 : 7)]);
