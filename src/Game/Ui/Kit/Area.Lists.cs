@@ -65,8 +65,11 @@ public sealed partial class Area
         return card;
     }
 
-    /// <summary>Lets the lower end of a list fade out below a button that always shows.</summary>
-    public Area Foot() => Plate("window/foot").Across(0, 0, 0, from: Corner.Bottom);
+    /// <summary>
+    /// Lets the lower end of a list fade out below a button that always shows. It goes a little beyond the list, whose last row of pixels
+    /// would show through its edge.
+    /// </summary>
+    public Area Foot() => Plate("window/foot").Across(0, -2, 0, from: Corner.Bottom);
 
     /// <summary>Lets a list fade out at the lower edge of this area.</summary>
     public Area Fade() => Plate("window/fade").Across(0, 0, 0, from: Corner.Bottom);
