@@ -12,7 +12,7 @@ public sealed class PassersTests
 
     private const float Step = .2f;
 
-    /// <summary>Long enough to take either way; in this time nobody vanishes, leaps or walks into anything.</summary>
+    /// <summary>Long enough to take either way; in this time no passer vanishes, leaps or walks into anything.</summary>
     [Fact]
     public void Passers_keep_their_pace_and_keep_clear_of_all_that_stands()
     {

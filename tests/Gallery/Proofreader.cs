@@ -8,7 +8,7 @@ namespace Velmora.Gallery.Tests;
 /// <summary>Finds what is wrong with a text as it is laid out now.</summary>
 internal static partial class Proofreader
 {
-    /// <summary>Units that nobody sees.</summary>
+    /// <summary>Too few units to be seen.</summary>
     private const float Tolerance = 3;
 
     /// <summary>A window is made for its English texts; a longer translation may shrink a little below the smallest size.</summary>

@@ -29,7 +29,7 @@ public sealed class Neighbours
         return this;
     }
 
-    /// <summary>Plans where the player is: in a city he is a guest, for no event runs.</summary>
+    /// <summary>Plans where the player is: a guest in a city, for no event runs.</summary>
     public Neighbours InCity(CityEventType city) => Answer((ICityEvents it) => it.CurrentCityEvent, city)
         .Answer((ICityEvents it) => it.InEventCity, city != CityEventType.None)
         .Answer((ICityEvents it) => it.IsCurrentEventStartTutorialCompleted, true);

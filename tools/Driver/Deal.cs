@@ -37,7 +37,7 @@ public sealed class Deal(Action prepare, Action make)
         ["reward of a task"] = TaskRewards,
     };
 
-    /// <summary>Gives the player what he needs for it, as a reward would.</summary>
+    /// <summary>Gives the player what it takes, as a reward would.</summary>
     public void Prepare()
     {
         prepare();
@@ -130,7 +130,7 @@ public sealed class Deal(Action prepare, Action make)
         where task is { TaskStatus: not Game.TaskStatus.RewardClaimed }
         select new Deal(() => Fulfil(task), () => Get<ITask>().HandleTaskRewardClaim(task));
 
-    /// <summary>He has little more than the price, which would not show in a huge balance.</summary>
+    /// <summary>The player has little more than the price, which would not show in a huge balance.</summary>
     private static Deal ForCoins(double price, Action buy) => new(() => Purse.Now.Money = 3 * price, buy);
 
     private static Deal ForCrystals(Action buy) => new(static () => Purse.Now.Crystals = PlentyOfCrystals, buy);

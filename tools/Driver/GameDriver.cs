@@ -51,7 +51,7 @@ public sealed class GameDriver : IDisposable
     /// <summary>Single frames, fingers and keys, the device's clock, the journal.</summary>
     public TestHost Host { get; }
 
-    /// <summary>Nobody touches the open game while time passes. Otherwise somebody is there, whether he clicks or not.</summary>
+    /// <summary>The player does not touch the open game while time passes. Otherwise the player is there, with or without clicks.</summary>
     public bool IsLeftAlone { get; set; }
 
     public Purse Purse => Purse.Now;
@@ -167,7 +167,7 @@ public sealed class GameDriver : IDisposable
         AwaitScene();
     }
 
-    /// <summary>The window stays open for so many seconds, but nobody touches it; then somebody does.</summary>
+    /// <summary>The window stays open for so many seconds, untouched; then the player is back.</summary>
     public void LeaveOpen(double seconds)
     {
         IsLeftAlone = true;
@@ -177,7 +177,7 @@ public sealed class GameDriver : IDisposable
         Pass(GreetingTime);
     }
 
-    /// <summary>Afterwards the data folder holds all, and nobody writes to it until the next frame.</summary>
+    /// <summary>Afterwards the data folder holds all, and is not written to until the next frame.</summary>
     public void Save()
     {
         Get<IGameSaver>().SaveAll();

@@ -16,7 +16,7 @@ public sealed class GameSetup
     /// <summary>The data folder holds a save, which is played as it is, so many seconds after a new game would begin. Nothing is prepared.</summary>
     public double? ContinuesAfter { get; init; }
 
-    /// <summary>The player has had none but those that led to his tier. Otherwise he has had them all, and is not asked for a rating.</summary>
+    /// <summary>The player has had none but those that lead to this tier. Otherwise all are over, and no rating is asked for.</summary>
     public bool Lessons { get; init; }
 
     /// <summary>Otherwise no timed offer comes and opens its window.</summary>
@@ -71,16 +71,16 @@ public sealed class GameSetup
     public GameSetup Saved<T>(string key, T value, SaveType type = SaveType.CityIndependent) =>
         With(SavedValues, db => new DbValue<T>(db, key, value, type).Save(value));
 
-    /// <summary>Whoever asks for the stand-in's interface gets the stand-in.</summary>
+    /// <summary>The game gets the stand-in wherever it asks for its interface.</summary>
     public GameSetup Replace<T>(StandIn<T> standIn) where T : class => With(StandIns, standIn);
 
-    /// <summary>Whoever asks for the interface gets this object, which is neither started nor injected into.</summary>
+    /// <summary>The game gets this object wherever it asks for the interface. It is neither started nor injected into.</summary>
     public GameSetup Replace<T>(T other) where T : class => With(StandIns, new Substitute(typeof(T), other));
 
     /// <summary>Runs at every start of the process, before the first scene: the place to set the services of <see cref="Platform"/>.</summary>
     public GameSetup AtStart(Action prepare) => With(AtEveryStart, prepare);
 
-    /// <summary>Whoever is asked outside the game, as for the time or an advert, takes up to so many seconds, each time another.</summary>
+    /// <summary>Every answer from outside, such as the time or an advert, takes up to so many seconds, each time another.</summary>
     public GameSetup AnswerWithin(double seconds)
     {
         LateAnswers? answers = null;

@@ -4,7 +4,7 @@ using static Velmora.Driver.Running;
 
 namespace Velmora.Driver;
 
-/// <summary>What a player owns at one moment, by name: his balances, and all that he has bought or claimed with them.</summary>
+/// <summary>What a player owns at one moment, by name: the balances, and all that was bought or claimed with them.</summary>
 public sealed class Holdings
 {
     private readonly SortedDictionary<string, double> _counts = new(StringComparer.Ordinal);
@@ -13,7 +13,7 @@ public sealed class Holdings
 
     public IEnumerable<string> Names => _counts.Keys;
 
-    /// <summary>0 for what he does not have.</summary>
+    /// <summary>0 for what the player does not have.</summary>
     public double this[string name] => _counts.GetValueOrDefault(name);
 
     /// <summary>Asks the controllers of the running game, not its save.</summary>

@@ -4,7 +4,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>
-/// Has everybody outside the game take his time: mostly a moment, seldom as long as is allowed, each time another. The time servers know the
+/// Makes every answer from outside the game late: mostly by a moment, seldom by as much as is allowed, each time another. The time servers know the
 /// right time, whatever the device's clock says.
 /// </summary>
 /// <param name="slowest">Seconds.</param>

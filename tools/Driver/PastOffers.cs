@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Timed offers open their windows by themselves. For a test of something else, the player has them all behind him.</summary>
+/// <summary>Timed offers open their windows by themselves. For a test of something else, all of them are over.</summary>
 internal static class PastOffers
 {
     private const int YearsOfRest = 10;

@@ -14,7 +14,7 @@ internal sealed class Preparation(GameSetup setup) : IDatabaseUser, IGameDataCon
         Write(db, "prestige.current_tier", setup.Tier);
         if (setup.Lessons && setup.Tier > 1)
         {
-            // Nobody leaves the first tier without them.
+            // The first tier cannot be left without them.
             for (var step = TutorialStep.HirePickers; step <= TutorialStep.Prestige; step++) Write(db, $"tutorialFinished.{step}", true);
         }
         if (!setup.Lessons)

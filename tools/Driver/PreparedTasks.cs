@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>
-/// Whoever has come to a later tier was paid for the way there: in a prepared game no reward waits, which would hold back what comes by itself.
+/// The way to a later tier has been paid for: in a prepared game no reward waits, which would hold back what comes by itself.
 /// </summary>
 internal sealed class PreparedTasks(GameSetup setup) : IDatabaseUser, IGameDataConsumer
 {

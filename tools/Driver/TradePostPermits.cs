@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Gives a player the trade posts that he would otherwise earn in the workshop.</summary>
+/// <summary>Gives a player the trade posts that are otherwise earned in the workshop.</summary>
 public static class TradePostPermits
 {
     /// <summary>As after the first order of each blueprint, which must be open for it.</summary>
@@ -20,7 +20,7 @@ public static class TradePostPermits
         }
     }
 
-    /// <summary>The manager of the first post collects, as the park's lessons leave him.</summary>
+    /// <summary>The manager of the first post collects, as after the park's lessons.</summary>
     public static void HireFirstParkManager(this GameDriver game)
     {
         var manager = game.Get<IParkManagers>().GetTradePostManager(ParkCityController.FirstPost)!;

@@ -18,12 +18,12 @@ public sealed class PlayersData : IDisposable
     private string? _tables;
     private IReadOnlyList<string> _expectedErrors = [];
 
-    /// <summary>That of somebody who has never started the game.</summary>
+    /// <summary>That of a player who has never started the game.</summary>
     public PlayersData() => Services = ServiceSettings.Read(Folder);
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("velmora-tour-").FullName;
 
-    /// <summary>Whatever they say, a tour asks nobody outside for the time.</summary>
+    /// <summary>Whatever they say, a tour never asks a server for the time.</summary>
     public ServiceSettings Services
     {
         get => ServiceSettings.Read(Folder);

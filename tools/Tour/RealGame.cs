@@ -9,7 +9,7 @@ using Velmora.Game;
 namespace Velmora.Tour;
 
 /// <summary>
-/// The real program in its window, and somebody who plays it with mouse and keyboard. Nothing is waited for by the clock: only until it is
+/// The real program in its window, played with mouse and keyboard. Nothing is waited for by the clock: only until it is
 /// seen. Each deed is over when the game has noticed it. Things are named as <see cref="Sight"/> says.
 /// </summary>
 public sealed class RealGame : IDisposable
@@ -109,7 +109,7 @@ public sealed class RealGame : IDisposable
     public void SetClockForward(double seconds) => Cheat(TourClock.SetForward, seconds);
 
     /// <summary>The game runs in frames of a third of a second meanwhile.</summary>
-    /// <param name="isAlone">Nobody is there to touch it.</param>
+    /// <param name="isAlone">The player is away, and does not touch it.</param>
     public void SitOut(string what, Func<bool> test, bool isAlone = false)
     {
         Wait(what, () =>
@@ -157,7 +157,7 @@ public sealed class RealGame : IDisposable
         SetSpeed(1);
     }
 
-    /// <param name="notches">Away from the player; towards him below 0.</param>
+    /// <param name="notches">Away from the player; below 0 the other way.</param>
     public void Wheel(Vector2 at, int notches) => Use($"click --repeat {Math.Abs(notches)} {(notches > 0 ? 4 : 5)}", at);
 
     /// <param name="key">As X names it: "Escape", "Return", "F1".</param>

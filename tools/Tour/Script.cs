@@ -147,7 +147,7 @@ internal sealed class Script(Album album) : IDisposable
         var setup = new GameSetup
         {
             Tier = _hasPark ? Math.Max(_tier, FirstTierWithPark) : _tier, Lessons = _lessons is "", Offers = _hasOffers, Schedule = _hasSchedule,
-            City = _minutesPlayed > 0 ? _city : CityEventType.None, // else this is his first visit
+            City = _minutesPlayed > 0 ? _city : CityEventType.None, // else this is the first visit
             Event = _city != CityEventType.None ? _city : _cityEvent, EventState = _eventState, Goals = _goals,
         };
         setup.Saved("cheat.globaltime", true); // the clock that a script sets holds in every scene

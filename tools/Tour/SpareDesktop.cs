@@ -6,7 +6,7 @@ using System.Runtime.InteropServices;
 
 namespace Velmora.Tour;
 
-/// <summary>A desktop that nobody sees, with a window manager, a mouse, a keyboard and a loudspeaker of its own.</summary>
+/// <summary>A desktop off the screen, with a window manager, a mouse, a keyboard and a loudspeaker of its own.</summary>
 public sealed class SpareDesktop : IDisposable
 {
     private const int Width = 1940, Height = 1120;

@@ -11,8 +11,8 @@ public sealed class TuneClip(Tune tune, Jukebox jukebox) : ISoundClip
 }
 
 /// <summary>
-/// Holds one tune, the last that was asked for: nobody hears two places at once, and a tune takes up to 18 MB. Making one takes many
-/// times as much, so whoever goes to and fro waits until the last is done.
+/// Holds one tune, the last that was asked for: only one place is heard at a time, and a tune takes up to 18 MB. Making one takes many
+/// times as much, so the next waits until the last is done.
 /// </summary>
 public sealed class Jukebox
 {

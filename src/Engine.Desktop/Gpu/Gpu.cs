@@ -7,7 +7,7 @@ public sealed class Gpu
 {
     private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "swiftshader"];
 
-    /// <summary>Whoever wants to see what others see says what kind of renderer this one is to be taken for.</summary>
+    /// <param name="isSoftware">What the renderer is to be taken for, to see on one machine what players of another see.</param>
     public Gpu(GL gl, bool? isSoftware = null)
     {
         Gl = gl;

@@ -25,7 +25,7 @@ public sealed class DesktopHost : IDisposable
     private readonly DataFolder _data;
     private readonly GameWindow _window;
 
-    /// <summary>Null when somebody has asked for a size.</summary>
+    /// <summary>Null when the start names a size.</summary>
     private readonly LastWindow? _lastWindow;
     private readonly WindowEvents _events;
     private readonly Typing _typing;
@@ -88,7 +88,7 @@ public sealed class DesktopHost : IDisposable
     public static int Run(Func<DesktopOptions> options, Action start)
     {
         bool sharesTerminal = Terminal.Share();
-        // Asynchronous work that nobody waits for must not fail in silence.
+        // Asynchronous work that is not awaited must not fail in silence.
         TaskScheduler.UnobservedTaskException += static (_, failed) => Journal.Unhandled(failed.Exception);
         return Terminal.Run(() =>
         {
@@ -132,7 +132,7 @@ public sealed class DesktopHost : IDisposable
         _typing.Follow();
     }
 
-    /// <summary>Shows what somebody else has drawn into the window.</summary>
+    /// <summary>Shows what a benchmark has drawn into the window by itself.</summary>
     public void Present() => _window.Present();
 
     /// <summary>Writes the next frame to a PNG file.</summary>
@@ -192,7 +192,7 @@ public sealed class DesktopHost : IDisposable
         if (_pictureFile is { } file) target.Read().Save(file, opaque: true);
         _pictureFile = null;
         if (isNew) _window.Present(_pacing.Refreshes);
-        _events.Deliver(); // apart from what the player does once he sees this picture
+        _events.Deliver(); // apart from what the player does after seeing this picture
         _sinceDrawn.Restart();
     }
 }

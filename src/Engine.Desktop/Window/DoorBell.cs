@@ -8,7 +8,7 @@ internal sealed class DoorBell(string folder)
 
     private readonly string _file = Path.Combine(folder, "ringing");
 
-    /// <summary>Rings, and tells whether somebody has answered.</summary>
+    /// <summary>Rings, and tells whether the first program has answered.</summary>
     public bool Ring()
     {
         File.WriteAllBytes(_file, []);
@@ -20,7 +20,7 @@ internal sealed class DoorBell(string folder)
         return false;
     }
 
-    /// <summary>Whether somebody has rung since this was last asked.</summary>
+    /// <summary>Whether a second start has rung since this was last asked.</summary>
     public bool Answer()
     {
         if (!File.Exists(_file)) return false;

@@ -9,7 +9,7 @@ internal static partial class FreedMemory
     private const int OwnPagesFrom = -3;
 
     /// <summary>
-    /// Bytes. What comes and goes in every frame must be smaller, or kept by whoever needs it: new pages would take longer than drawing.
+    /// Bytes. What comes and goes in every frame must be smaller, or be kept: new pages would take longer than drawing.
     /// </summary>
     private const int LargeBlock = 256 * 1024;
 

@@ -12,7 +12,7 @@ public sealed unsafe class GameWindow : IDisposable
 {
     private const int PlainContext = 0, ForwardCompatible = 2, CoreProfile = 1;
 
-    /// <summary>In a smaller window nobody could read the texts.</summary>
+    /// <summary>In a smaller window the texts could not be read.</summary>
     private const int LeastWidth = 270, LeastHeight = 480;
 
     private readonly SDL_GLContextState* _context;

@@ -1,4 +1,4 @@
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Something without which the program cannot start; the message is one sentence for whoever started it.</summary>
+/// <summary>Something without which the program cannot start; the message is one sentence for the player.</summary>
 public sealed class StartException(string sentence) : Exception(sentence);

@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Where whoever started the program reads what no window of it shows.</summary>
+/// <summary>The terminal that the program was started from, which shows what no window of the program does.</summary>
 public static unsafe partial class Terminal
 {
     private const uint OfTheStarter = uint.MaxValue;

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>Connects text fields with the clipboard, and with the system's input methods while somebody types.</summary>
+/// <summary>Connects text fields with the clipboard, and with the system's input methods while the player types.</summary>
 internal sealed unsafe class Typing
 {
     private readonly GameWindow _window;

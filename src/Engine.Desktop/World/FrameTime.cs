@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Velmora.Engine.Desktop;
 
-/// <summary>How long a frame may spend on pictures that can wait: whoever has such work does one piece, and more while time is left.</summary>
+/// <summary>How long a frame may spend on pictures that can wait: all such work does one piece, and more while time is left.</summary>
 /// <param name="isSpare">The work is for what is not in view, and must never hold up what is.</param>
 internal sealed class FrameTime(bool isSpare = false)
 {

@@ -19,7 +19,7 @@ internal abstract class Job
 
     public bool IsDone => _done;
 
-    /// <summary>Nobody needs the result any more.</summary>
+    /// <summary>The result is not needed any more.</summary>
     public void Drop() => _dropped = true;
 
     public void Run()
@@ -39,7 +39,7 @@ internal abstract class Job
     protected abstract void Work();
 }
 
-/// <summary>A job with a result; whoever asked for it looks again in later frames. It stays null when the work failed.</summary>
+/// <summary>A job with a result, to be looked for again in later frames. It stays null when the work failed.</summary>
 internal sealed class Job<T>(Func<T?> work) : Job where T : class
 {
     public T? Result { get; private set; }

@@ -123,7 +123,7 @@ public sealed class Animator : MovingComponent
         if (_state is null && _plan is { States.Count: > 0 }) Enter(_plan.States[0], 0);
     }
 
-    /// <summary>False when somebody who was told of it has hidden the object.</summary>
+    /// <summary>False when a listener has hidden the object.</summary>
     private bool Follow(AnimatorWay way)
     {
         _values.Use(way);

@@ -24,7 +24,7 @@ public sealed class SpriteFlight : Component
     [field: SceneData] public UiRect? From { get; set; }
     [field: SceneData] public UiRect? To { get; set; }
 
-    /// <summary>How many fly when nobody says it.</summary>
+    /// <summary>How many fly unless a call says otherwise.</summary>
     [field: SceneData] public int Count { get; set; } = 10;
 
     /// <summary>Width and height of one, in canvas units.</summary>

@@ -42,14 +42,14 @@ public abstract class Tween : IOperation
         _passed = Tweens.Now - Started;
     }
 
-    /// <summary>Jumps to its end; whoever waits for it is told.</summary>
+    /// <summary>Jumps to its end, and tells its listeners.</summary>
     public void Complete()
     {
         Started = Tweens.Now - Length;
         Advance(Tweens.Now);
     }
 
-    /// <summary>Ends it where it is; nobody is told.</summary>
+    /// <summary>Ends it where it is, without telling its listeners.</summary>
     public void Kill() => (IsDone, IsKilled, IsPlaying) = (true, true, false);
 
     internal void AddEnd(Action action) => _ended += action;

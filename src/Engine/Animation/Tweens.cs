@@ -10,8 +10,8 @@ internal static class Tweens
     private static double? _moment;
 
     /// <summary>
-    /// The scaled clock; while somebody is told of an end, the moment of that end. So what is started there also gets the part of the
-    /// frame that the finished one no longer needed, and a chain of moves lasts as long as its parts.
+    /// The scaled clock; while listeners hear of an end, the moment of that end. So a move of one second that starts another one lasts
+    /// two seconds with it, however the frames fall.
     /// </summary>
     public static double Now => _moment ?? Clock.Time;
 

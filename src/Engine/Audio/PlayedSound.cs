@@ -1,6 +1,6 @@
 namespace Velmora.Engine;
 
-/// <summary>One sound on its way. It runs by the real clock, whether or not anybody hears it; the device has it only while somebody does.</summary>
+/// <summary>One sound on its way. It runs by the real clock, heard or not; the device has it only while it can be heard.</summary>
 internal sealed class PlayedSound(AudioSource source, ISoundClip clip, bool loops, float rate)
 {
     private SoundTake? _take;

@@ -11,7 +11,7 @@ public static class DiskWork
         lock (Turn) _last = _last.ContinueWith(_ => Isolated.Run(work), TaskScheduler.Default);
     }
 
-    /// <summary>Adds work for somebody who goes on when it is done, in a later frame, and hears of a failure.</summary>
+    /// <summary>Adds work whose caller goes on when it is done, in a later frame, and hears of a failure.</summary>
     public static Task Do(Action work)
     {
         lock (Turn) return _last = _lastAnswer = _last.ContinueWith(_ => work(), TaskScheduler.Default);
@@ -20,7 +20,7 @@ public static class DiskWork
     /// <summary>Returns when all that was added so far is done.</summary>
     public static void Await() => Await(ref _last);
 
-    /// <summary>Returns when all that somebody waits for is done: tests count frames, not the time that a disk takes.</summary>
+    /// <summary>Returns when all that a caller waits for is done: tests count frames, not the time that a disk takes.</summary>
     internal static void AwaitAnswers() => Await(ref _lastAnswer);
 
     private static void Await(ref Task work)

@@ -6,13 +6,13 @@ public static class WholeFile
     /// <summary>What the name of a file ends in while it is being written.</summary>
     public const string Unfinished = ".new";
 
-    /// <summary>What the name of a file ends in that could not be read and was kept for whoever wants to look into it.</summary>
+    /// <summary>Added to the name of a file that could not be read: it is kept to be looked into.</summary>
     public const string Damaged = ".damaged";
 
     /// <summary>How a file is opened that others may write or replace meanwhile.</summary>
     private const FileShare WithAll = FileShare.ReadWrite | FileShare.Delete;
 
-    /// <summary>Whoever reads the file from now on gets the new content. It may still lie in the system's memory, not on the disk.</summary>
+    /// <summary>From now on the file reads as the new content, which may still lie in the system's memory, not on the disk.</summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         string beside = path + Unfinished;

@@ -59,7 +59,7 @@ public static class Host
     /// <summary>A loading screen hides the world: its pictures are made, but not shown.</summary>
     public static bool IsWorldCovered { get; set; }
 
-    /// <summary>How much of the world was ready for the last picture, from 0 to 1; told by whoever draws.</summary>
+    /// <summary>How much of the world was ready for the last picture, from 0 to 1.</summary>
     public static float WorldProgress { get; set; } = 1;
 
     /// <summary>Parts of the world were missing in the last picture, because they are still being made.</summary>
@@ -120,7 +120,7 @@ public static class Host
     /// <summary>Counts real time and never comes back once its owner is gone; without one it lives as long as the process.</summary>
     public static Task Delay(int milliseconds, object? owner = null) => Delays.Wait(milliseconds / 1000d, owner);
 
-    /// <summary>Stands still until the focus comes back; called by whoever has acted on a pause.</summary>
+    /// <summary>Stands still until the focus comes back; called once the game has paused.</summary>
     public static void Suspend() => (Suspended, _grace) = (true, GraceAtSuspension);
 
     /// <summary>An operation of a service that should end before the program stands still or quits, which it holds up for a moment.</summary>

@@ -32,7 +32,7 @@ public static class InputFeed
     private static double _ignoredUntil, _heldUpUntil;
     private static bool _isPictureOutdated;
 
-    /// <summary>Somebody presses, turns the wheel, types, or keeps a finger down. Told in each such frame, before all other news.</summary>
+    /// <summary>The player presses, turns the wheel, types, or keeps a finger down. Told in each such frame, before all other news.</summary>
     public static event Action? Touched;
 
     public static void Press(Vector2 at, int touch = 0) => Waiting.Enqueue(new Report(Kind.Press, touch, at));
@@ -66,13 +66,13 @@ public static class InputFeed
     internal static double LastAct { get; private set; } = double.NegativeInfinity;
 
     /// <summary>
-    /// What is pressed, turned or typed reaches nobody until the picture of this frame is shown, and for so many seconds after it: it was meant
+    /// What is pressed, turned or typed is ignored until the picture of this frame is shown, and for so many seconds after it: it was meant
     /// for what was there before. A shorter time ends no longer one.
     /// </summary>
     public static void Ignore(double seconds) =>
         (_ignoredUntil, _isPictureOutdated) = (Math.Max(_ignoredUntil, Clock.RealTime + seconds), true);
 
-    /// <summary>The player has left this, and means with his next press what comes to light when it has gone.</summary>
+    /// <summary>The player has left this: the next press waits until it has gone, and is for what comes to light then.</summary>
     public static void WaitFor(Component leaving) => (_leaving, _heldUpUntil) = (leaving, Clock.RealTime + LongestWait);
 
     public static void WaitNoMore() => _leaving = null;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Velmora.Engine;
 
-/// <summary>What text fields and a window need from each other, so that somebody can type.</summary>
+/// <summary>What text fields and a window need from each other for typing.</summary>
 public static class TextInput
 {
     private static string _copied = "";

@@ -1,6 +1,6 @@
 namespace Velmora.Engine;
 
-/// <summary>The place whose own variants stand in for plain names: in "space", whoever asks for "tree" gets "tree@space", if there is one.</summary>
+/// <summary>The place whose own variants stand in for plain names: in "space", "tree" finds "tree@space", if there is one.</summary>
 public static class Variant
 {
     private static readonly Dictionary<string, string> Names = [];

@@ -19,7 +19,7 @@ public sealed class Camera : Component
     /// <summary>One bit for each layer it shows.</summary>
     [field: SceneData] public uint Layers { get; set; } = uint.MaxValue;
 
-    /// <summary>Where it will be in so many seconds, and how large its view is then; null unless somebody has said so in this frame.</summary>
+    /// <summary>Where it will be in so many seconds, and how large its view is then; null unless told in this frame.</summary>
     public (Vector3 Position, float Size, double Seconds)? Goal =>
         _goal.Frame == Clock.Frame ? (_goal.Position, _goal.Size, _goal.Seconds) : null;
 
@@ -49,7 +49,7 @@ public sealed class Camera : Component
     /// <summary>The line of sight through a point of the screen.</summary>
     public Ray RayThrough(Vector2 point) => new(FromScreen(new Vector3(point, Near)), Pose.Forward);
 
-    /// <summary>Whoever leads it to a place says so in every frame of the way, and the place is drawn before the camera is there.</summary>
+    /// <summary>Called in every frame of the way to a place, so that the place is drawn before the camera is there.</summary>
     /// <param name="seconds">Until it is there: so long may the drawing take, and no frame does more than its share.</param>
     public void HeadFor(Vector3 position, float size, double seconds) => _goal = (Clock.Frame, position, size, seconds);
 

@@ -15,7 +15,7 @@ public static class Models
     private static readonly ConcurrentDictionary<string, Recipe> Measured = new();
 
     /// <summary>
-    /// How a model is made. Its mesh stays only as long as somebody has it: most of the large ones are never seen but in a picture that is
+    /// How a model is made. Its mesh stays only as long as it is in use: most of the large ones are never seen but in a picture that is
     /// drawn once.
     /// </summary>
     private sealed class Recipe(Func<Mesh> build)
@@ -47,7 +47,7 @@ public static class Models
     /// <summary>Registers a model that is made in every size it is asked for: across, and forward.</summary>
     public static void Add(string name, Func<Vector2, Mesh> build) => ToMeasure.Add(name, build);
 
-    /// <summary>The mesh of a name, made when nobody has it yet, from any thread; where a variant does not exist, the plain model.</summary>
+    /// <summary>The mesh of a name, made unless it is in use already, from any thread; where a variant does not exist, the plain model.</summary>
     public static Mesh? Find(string name) => All.Find(name)?.Make() ?? (name.Contains(' ') ? FindMeasured(name) : null);
 
     /// <summary>The art can make it; asking does not.</summary>

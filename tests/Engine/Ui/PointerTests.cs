@@ -99,7 +99,7 @@ public sealed class PointerTests : IDisposable
         _stage.Host.Pass(2);
         _stage.Host.Press(Key.Escape);
         Vanish(after: .3);
-        _stage.Host.Click(middle); // it has gone for his own key
+        _stage.Host.Click(middle); // the player's own key has closed it
         Assert.Equal(4, below.Heard.Count);
 
         void Vanish(double after)

@@ -2,18 +2,18 @@ using static Velmora.Game.TaskTypesBP;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>A whole season of the automatic player takes minutes (<c>Bench season</c>), so here his usual deeds stand in for his play.</summary>
+/// <summary>A whole season of the automatic player takes minutes (<c>Bench season</c>), so here a list of usual deeds stands in for it.</summary>
 public sealed class PassPaceTests
 {
     private const int SittingsADay = 4, OrdersASitting = 9;
 
-    /// <summary>What he does in a quarter of an hour: so many times, by so much.</summary>
+    /// <summary>What the player does in a quarter of an hour: so many times, by so much.</summary>
     private static readonly (TaskTypesBP Kind, int Times, int Amount)[] Sitting =
     [
         (Return, 1, 1), (treesPick, 120, 1), (treesWater, 60, 1), (collectCoinsManagers, 1, 30), (collectCredits, 1, 100),
     ];
 
-    /// <summary>What he does about once a day.</summary>
+    /// <summary>What the player does about once a day.</summary>
     private static readonly TaskTypesBP[] Daily = [increaseManagers, increaseParkPrints, openSpecialDelivery, openSalesLootbox];
 
     [Theory]

@@ -77,7 +77,7 @@ internal sealed class PlayedGame : IDisposable
         Host.Pass(3);
     }
 
-    /// <summary>The window stays open, but nobody touches it for some time; then somebody does, unless the game ends before.</summary>
+    /// <summary>The window stays open, untouched for some time; then the player is back, unless the game ends before.</summary>
     public void LeaveOpen(double seconds)
     {
         // The longest that is no sleep of the machine.

@@ -67,7 +67,7 @@ public sealed class LootboxTests
         }
     }
 
-    /// <summary>Nobody touches it: each card stays two seconds, and then all lie side by side.</summary>
+    /// <summary>Without a touch each card stays two seconds, and then all lie side by side.</summary>
     [Theory]
     [InlineData(1, 3, 6)]
     [InlineData(3, 8, 13)]

@@ -140,7 +140,7 @@ public sealed class DailyTaskTests
     [Fact]
     public void Two_seasons_renew_the_day_at_midnight_and_the_week_after_its_end_and_pay_nothing_twice()
     {
-        // The player comes every second day, and a week lasts from his visit to the eighth midnight.
+        // The player comes every second day, and a week lasts from a visit to the eighth midnight.
         const int Visits = 30, VisitsOfWeek = 4;
         var analytics = new StandIn<IAnalyticsController>();
         using var game = new GameDriver(With(new() { Tier = 3 }, BoxTask("WeekPoint", 60, levels: 0)).Replace(analytics));

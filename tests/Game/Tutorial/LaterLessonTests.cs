@@ -53,7 +53,7 @@ public sealed class LaterLessonTests
         Assert.True(game.Get<IParkCityTradePosts>().IsParkTradePostBuilt(Post));
         Assert.Equal((2, 180), (game.Get<IParkManagers>().GetTradePostManager(Post)!.Level, game.Purse.ManagerCoins));
         int reward = game.Tables<WorkshopGameDataContainer>().Default.CapacityData.ParkSoftReward;
-        Assert.InRange(credits, reward, reward + game.Get<IShopController>().GetHardPrice("PMLootboxPark") - 1); // he has paid for his box
+        Assert.InRange(credits, reward, reward + game.Get<IShopController>().GetHardPrice("PMLootboxPark") - 1); // the player has paid for the box
         Assert.Equal(credits, game.Get<IParkSoftCurrency>().ParkSoftBalance);
     }
 

@@ -23,7 +23,7 @@ public sealed class WindowsTogetherTests : IDisposable
         Assert.Same(welcome, _game.Window);
     }
 
-    /// <summary>However long he has looked at the window, and however soon he clicks.</summary>
+    /// <summary>However long the player has looked at the window, and however soon the click comes.</summary>
     [Fact]
     public void A_quick_player_who_closes_a_window_reaches_the_next_button_with_his_next_click()
     {

@@ -77,7 +77,7 @@ internal sealed class Depository : IDisposable
         return Game.Sees($"{nameof(WarehouseUiView)}/{widget}");
     }
 
-    /// <summary>Hires the warehouse's manager and raises him until he can sell.</summary>
+    /// <summary>Hires the warehouse's manager, and upgrades until sales are automatic.</summary>
     public void HireManager()
     {
         RaiseManager();

@@ -18,7 +18,7 @@ internal static class MachineWork
     /// <summary>All that the process holds.</summary>
     public static double Megabytes => Environment.WorkingSet / 1024d / 1024;
 
-    /// <summary>In a large window, whose pictures the software renderer keeps in the same memory, and with somebody who uses it.</summary>
+    /// <summary>In a large window that is in use; the software renderer keeps its pictures in the same memory.</summary>
     public static IEnumerable<Figure> Memory(string data)
     {
         using var game = ShownGame.Settled(data, ShownGame.Large);

@@ -8,7 +8,7 @@ internal static class ParkWork
 {
     private const int Trips = 100, FramesOfAStay = 3;
 
-    /// <summary>After so many, light of cars and citizens that nobody has asked for lately has been let go: it makes up tens of megabytes.</summary>
+    /// <summary>After so many, light of cars and citizens that was not asked for lately has been let go: it makes up tens of megabytes.</summary>
     private const int FramesUntilTidy = 2000;
 
     public static IEnumerable<Figure> Measure(string data)

@@ -4,7 +4,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>Somebody with the game on his second screen: now and then he opens a window or two, and drags the town a little.</summary>
+/// <summary>A player with the game on a second screen: now and then opens a window or two, and drags the town a little.</summary>
 internal sealed class Passer(ShownGame game)
 {
     private const int WindowsALook = 2, FramesOpen = 45, FramesDragged = 20, FramesAfter = 30;

@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Velmora.Bench;
 
 /// <summary>
-/// The late game in a window that can be seen, for an hour by the clock, with somebody who uses it; then
+/// The late game in a window that can be seen and is in use, for an hour by the clock; then
 /// the budgets of its busiest view once more.
 /// </summary>
 internal static class RealHour

@@ -39,7 +39,7 @@ internal sealed class Career : IDisposable
     public AutoPlayer Player { get; }
 
     /// <summary>
-    /// A person, unless "--style" names another; "--hands person" gives that one a person's hands. "--buys tasks" has him buy only what tasks name,
+    /// A person, unless "--style" names another; "--hands person" gives that one a person's hands. "--buys tasks" buys only what tasks name,
     /// and "--away open" never closes the window.
     /// </summary>
     public static Manner MannerOf(Arguments given) => new()
@@ -54,9 +54,9 @@ internal sealed class Career : IDisposable
 
     public int Number(string option, int usual) => _given.Number(option, usual);
 
-    /// <summary>Fails when the tier takes ten times as long as it should, or when a task stays open from its first moment to its last. Whoever
-    /// buys his way through in a few minutes has no time for tasks.</summary>
-    /// <param name="everySecond">Is called while he is in the factory.</param>
+    /// <summary>Fails when the tier takes ten times as long as it should, or when a task stays open from its first moment to its last. A player
+    /// who buys the way through in a few minutes has no time for tasks.</summary>
+    /// <param name="everySecond">Is called while the player is in the factory.</param>
     public void PlayTier(Action? everySecond = null)
     {
         int tier = Player.Tier, sittings = Player.Sittings;

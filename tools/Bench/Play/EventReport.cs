@@ -10,7 +10,7 @@ internal sealed class EventReport
 {
     private const double MostMinutes = 6000, Day = 24 * 3600;
 
-    /// <summary>What he does at home does not reach the city, so he stays only long enough to set out.</summary>
+    /// <summary>What happens at home does not reach the city, so the player stays only long enough to set out.</summary>
     private const double MinutesAtHome = 1.5;
 
     private readonly Arguments _given;
@@ -34,7 +34,7 @@ internal sealed class EventReport
 
     /// <summary>
     /// event [--city NAME] [--stage 1..4] [--hour N] [--diary all], and the options of a <see cref="Career"/>.
-    /// "--hour" is that of the event in which he first comes.
+    /// "--hour" is that of the event in which the player first comes.
     /// </summary>
     public static void Write(string[] words) => new EventReport(words).Play();
 

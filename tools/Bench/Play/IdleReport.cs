@@ -6,9 +6,9 @@ using Velmora.Game;
 namespace Velmora.Bench;
 
 /// <summary>
-/// Tells what the factory of each tier earns while nobody plays, in minutes of the income that its windows promise: with the window open and
+/// Tells what the factory of each tier earns without its player, in minutes of the income that its windows promise: with the window open and
 /// untouched, also after the next touch, and minimised. The automatic player builds it, is called away at some moments of the tier, and then
-/// goes on as if he had not been.
+/// goes on as if nothing had happened.
 /// </summary>
 internal sealed class IdleReport(Career career, double hours, int moments) : IDisposable
 {

@@ -4,7 +4,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>Lets the automatic player play a new game, and prints what he met in each tier and how long it took him.</summary>
+/// <summary>Lets the automatic player play a new game, and prints what each tier brought and how long it took.</summary>
 internal sealed class PlayReport
 {
     private readonly Career _career;

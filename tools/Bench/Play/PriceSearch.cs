@@ -6,14 +6,14 @@ using Velmora.Game;
 namespace Velmora.Bench;
 
 /// <summary>
-/// Finds the price of a tier in one game: it is kept just so far out of the player's reach as he can still earn in the designed time, so he
-/// invests and saves as he would for a fixed one. What he owns when the time is up is the price.
+/// Finds the price of a tier in one game: it is kept just so far out of reach as can still be earned in the designed time, so the player
+/// invests and saves as for a fixed one. What the player owns when the time is up is the price.
 /// </summary>
 internal sealed class PriceSearch(Career career)
 {
     private readonly int _tier = career.Player.Tier;
 
-    /// <summary>All that came in, with absences and gifts, and what the machines alone would have made in the time that he played.</summary>
+    /// <summary>All that came in, with absences and gifts, and what the machines alone would have made in the time played.</summary>
     private double _earned, _produced;
     private double _money, _playedBefore, _stillToEarn = double.MaxValue;
 

@@ -5,7 +5,7 @@ using Velmora.Game;
 
 namespace Velmora.Bench;
 
-/// <summary>Lets the automatic player play a season of the pass, and prints what each day brought him.</summary>
+/// <summary>Lets the automatic player play a season of the pass, and prints what each day brought.</summary>
 internal static class SeasonReport
 {
     private const int FirstTier = 3;

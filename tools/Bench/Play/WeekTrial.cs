@@ -63,7 +63,7 @@ internal sealed class WeekTrial(Career career)
             if (!all.Exists(line => line.StartsWith(expected, StringComparison.Ordinal))) yield return $"There was no \"{expected}\".";
     }
 
-    /// <summary>Ends at the factory, so that all evenings can be compared. What the mouse last met is remembered, so he moves it once more.</summary>
+    /// <summary>Ends at the factory, so that all evenings can be compared. What the mouse last met is remembered, so it moves once more.</summary>
     private static void Visit(AutoPlayer visitor)
     {
         visitor.Play(VisitMinutes);

@@ -62,7 +62,7 @@ internal sealed class DealingGame : ITick, IFixedTick
         if (_told is null) Console.WriteLine(Found + (_told = Holdings.Now().ToString()));
     }
 
-    /// <summary>Its input ends when whoever was to kill it is gone.</summary>
+    /// <summary>Its input ends when the trial that was to kill it is gone.</summary>
     private static void EndWithTrial()
     {
         Console.OpenStandardInput().CopyTo(Stream.Null);

@@ -4,8 +4,8 @@ using Velmora.Driver;
 namespace Velmora.Bench;
 
 /// <summary>
-/// Kills the late game at random moments while it earns and buys. After each start the player must own exactly what he owned at some moment
-/// between two deals, and no longer ago than the end of the last frame whose save was written: what he owned is known from the lines of the
+/// Kills the late game at random moments while it earns and buys. After each start the player must own exactly what was owned at some moment
+/// between two deals, and no longer ago than the end of the last frame whose save was written. What was owned is known from the lines of the
 /// killed process.
 /// </summary>
 internal sealed class KilledGame(int seed)
@@ -18,7 +18,7 @@ internal sealed class KilledGame(int seed)
     private readonly Random _chance = new(seed);
     private readonly SortedDictionary<string, int> _deals = [];
 
-    /// <summary>All that the player has owned in the last life, and which of it he owned when the last frame ended.</summary>
+    /// <summary>All that the player has owned in the last life, and which of it when the last frame ended.</summary>
     private readonly List<string> _owned = [];
     private int _settled;
 

@@ -86,7 +86,7 @@ public sealed class ClickRound(ClickStage stage, int seed)
         return game.Window is not null || game.Get<ITutorialBehaviour>().CurrentStep != TutorialStep.None;
     }
 
-    /// <summary>Left to himself the player would seldom find back to what the stage is about.</summary>
+    /// <summary>By chance alone the player would seldom find back to what the stage is about.</summary>
     private void GoBack(GameDriver game, CityEventType city)
     {
         if (city != CityEventType.None && game.Get<ICityEvents>() is { InEventCity: false } && game.Sees(nameof(ActivateCityEventButton)))

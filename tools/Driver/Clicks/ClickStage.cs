@@ -125,7 +125,7 @@ public sealed class ClickStage
         game.Enter(running.Type);
     }
 
-    /// <summary>The second oven has brought the question how he likes the game, and the lesson about the next tier is soon to begin.</summary>
+    /// <summary>The second oven has brought the rating question, and the lesson about the next tier is soon to begin.</summary>
     private static void AwaitNextTier(GameDriver game)
     {
         const double MostOfTheTimeToSpend = 160, UntilTheQuestion = 6;

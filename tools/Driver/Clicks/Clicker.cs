@@ -4,7 +4,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>A player without a plan or patience. He has only pointer and keys, and what can happen to a window and its machine.</summary>
+/// <summary>A player without a plan or patience, who has only pointer and keys, and what can happen to a window and its machine.</summary>
 internal sealed class Clicker
 {
     private const double Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
@@ -68,7 +68,7 @@ internal sealed class Clicker
         Device.Click(point);
     }
 
-    /// <summary>The machine is busy, and tells at once what he does meanwhile.</summary>
+    /// <summary>The machine is busy, and tells of these clicks all at once.</summary>
     private void ClickInAFreeze()
     {
         for (int clicks = _chance.Next(1, 4); clicks > 0; clicks--)
@@ -132,7 +132,7 @@ internal sealed class Clicker
         Device.Show();
     }
 
-    /// <summary>The window stays open; whatever he does next is the touch that brings him back.</summary>
+    /// <summary>The window stays open; whatever comes next is the touch that brings the player back.</summary>
     private void LookAway()
     {
         const double LongFrame = 4;

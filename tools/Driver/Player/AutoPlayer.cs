@@ -21,7 +21,7 @@ public sealed class AutoPlayer
     private (double Time, string Reason) _lastMiss = (double.NegativeInfinity, "");
     private double _sittingStart;
 
-    /// <param name="since">When he began, if he goes on with an earlier game.</param>
+    /// <param name="since">When the player began, if an earlier game goes on.</param>
     public AutoPlayer(GameDriver game, Manner? manner = null, DateTime? since = null)
     {
         Game = game;
@@ -59,23 +59,23 @@ public sealed class AutoPlayer
     /// <summary>Seconds at the game in this tier of the factory, or in this city.</summary>
     public double PlayedInTier => _playedIn.GetValueOrDefault((City, Tier));
 
-    /// <summary>Since he began, absences included.</summary>
+    /// <summary>Since the player began, absences included.</summary>
     public double Days => (Game.Host.DeviceTime - _start).TotalDays;
 
     /// <summary>The present one is counted.</summary>
     public int Sittings { get; private set; } = 1;
 
-    /// <summary>How often he has spent money, in all places.</summary>
+    /// <summary>How often the player has spent money, in all places.</summary>
     public int Purchases => _shopper.Purchases;
 
-    /// <summary>Seconds for which a part of the factory stood at most, since he last entered it.</summary>
+    /// <summary>Seconds for which a part of the factory stood at most, since the player last entered it.</summary>
     public double LongestStandstill => _standstill.LongestSeen;
 
     public int Tier { get; private set; }
 
     public CityEventType City { get; private set; }
 
-    /// <summary>The factory as he sees it now.</summary>
+    /// <summary>The factory as the player sees it now.</summary>
     public FactoryModel Survey() => _shopper.Survey();
 
     public T HabitOf<T>() where T : PlayerHabit => _habits.OfType<T>().Single();
@@ -97,10 +97,10 @@ public sealed class AutoPlayer
         }
     }
 
-    /// <summary>Sits through the advert that he has just asked for.</summary>
+    /// <summary>Sits through the advert that was just asked for.</summary>
     internal void AwaitAdvert() => Game.SkipUntil(static () => !ViewHolder.AdActive, LongestAdvert);
 
-    /// <summary>For the advert buttons of windows that he does not open. Members of the club get the reward at once.</summary>
+    /// <summary>For the advert buttons of windows that the player does not open. Members of the club get the reward at once.</summary>
     internal void WatchAdvert(string name, Action reward)
     {
         AdWatchResult? result = null;
@@ -136,7 +136,7 @@ public sealed class AutoPlayer
     }
 
     /// <summary>
-    /// A window may open by itself just when he reaches for something. Then he tries again; twice in a minute is no accident, unless many rewards
+    /// A window may open by itself just before a click. Then the habit tries again; twice in a minute is no accident, unless many rewards
     /// show themselves one after the other.
     /// </summary>
     private void Try(PlayerHabit habit)

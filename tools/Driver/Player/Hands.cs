@@ -5,7 +5,7 @@ public sealed class Hands(AutoPlayer player)
 {
     private const double SecondsPerAct = 8;
 
-    /// <summary>A person passes up two adverts before he watches the third. With which he begins is the luck of his seed.</summary>
+    /// <summary>A person passes up two adverts and watches the third. The seed decides with which one that begins.</summary>
     private const int AdvertsPerWatched = 3;
 
     /// <summary>Seconds after which a person looks at the same thing again.</summary>
@@ -31,7 +31,7 @@ public sealed class Hands(AutoPlayer player)
         return true;
     }
 
-    /// <summary>Whether he looks at something now. A person does so every minute or two; the others see all at once.</summary>
+    /// <summary>Whether the player looks at something now. A person does so every minute or two; the others see all at once.</summary>
     public bool TryLook(string thing)
     {
         if (!player.Manner.HasPersonsHands) return true;
@@ -40,10 +40,10 @@ public sealed class Hands(AutoPlayer player)
         return true;
     }
 
-    /// <summary>Whether he buys something in the shop now. However much he can pay for, a person goes on building between two purchases.</summary>
+    /// <summary>Whether the player buys something in the shop now. Between two purchases a paying player goes on building, however rich.</summary>
     public bool TryShop() => player.Manner.Style != Style.Paying || TryLook("shop");
 
-    /// <summary>Also asked last: a person makes up his mind once, and thinks of that kind of advert again only after so many minutes.</summary>
+    /// <summary>Also asked last: a person decides once, and thinks of that kind of advert again only after so many minutes.</summary>
     public bool TryAdvert(string kind, double minutes = 0)
     {
         if (player.Manner.Style != Style.Person) return player.Manner.Style != Style.NoAdverts;

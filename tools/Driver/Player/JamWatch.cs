@@ -3,8 +3,8 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>
-/// How much of his time the warehouse of each place was nearly full, for how long it had no room at all, so that the machines stood, and how often
-/// the pickers found no ripe bush.
+/// For how much of the time played the warehouse of each place was nearly full, for how long it had no room at all, so that the machines stood,
+/// and how often the pickers found no ripe bush.
 /// </summary>
 public sealed class JamWatch(AutoPlayer player)
 {
@@ -13,10 +13,10 @@ public sealed class JamWatch(AutoPlayer player)
     private readonly Dictionary<(CityEventType, int), (double NearlyFull, double Stood, double LongestStand, double Bare)> _jams = [];
     private double _stand;
 
-    /// <summary>Of the time that he has played here.</summary>
+    /// <summary>Of the time played here.</summary>
     public double Share => Here.NearlyFull / player.PlayedInTier;
 
-    /// <summary>Of the time that he has played here, without a ripe bush in any field.</summary>
+    /// <summary>Of the time played here, without a ripe bush in any field.</summary>
     public double BareShare => Here.Bare / player.PlayedInTier;
 
     /// <summary>Seconds in all without any room.</summary>

@@ -29,18 +29,18 @@ public sealed record Manner
     /// <summary>The window stays open between them, day and night.</summary>
     public bool LeavesItOpen { get; init; }
 
-    /// <summary>Decides when exactly he comes and goes. All other chance comes from the seed of the game.</summary>
+    /// <summary>Decides when exactly the player comes and goes. All other chance comes from the seed of the game.</summary>
     public int Seed { get; init; } = 1;
 
     /// <summary>Seconds of a frame. Vehicles and machines lose a little time in long ones.</summary>
     public double Frame { get; init; } = Engine.Clock.LongestFrame;
 
-    /// <summary>He buys nothing but what his tasks name, as somebody does who knows nothing else of the game.</summary>
+    /// <summary>Buys nothing but what the tasks name, like a player who knows nothing else of the game.</summary>
     public bool BuysOnlyForTasks { get; init; }
 
     /// <summary>
     /// One act in eight seconds, and a look at the warehouse and at sleeping vehicles every minute or two;
-    /// otherwise he does every second all there is to do.
+    /// otherwise all there is to do, every second.
     /// </summary>
     public bool HasPersonsHands
     {

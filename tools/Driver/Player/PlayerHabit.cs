@@ -13,7 +13,7 @@ public abstract class PlayerHabit
     /// <summary>While one habit says so, only those of the first turn act; nothing is bought, no window is closed, and the player stays.</summary>
     public virtual bool TakesAllAttention => false;
 
-    /// <summary>Money that the player saves for. He buys only what brings that moment nearer.</summary>
+    /// <summary>Money that the player saves for. Only what brings that moment nearer is bought.</summary>
     public virtual double? Goal => null;
 
     protected internal AutoPlayer Player { get; internal set; } = null!;
@@ -22,7 +22,7 @@ public abstract class PlayerHabit
 
     protected Hands Hands => Player.Hands;
 
-    /// <summary>Nothing on the screen has his attention.</summary>
+    /// <summary>Neither a lesson nor a greeting holds the screen.</summary>
     protected bool IsAtLeisure => QuietMoment.IsScreenFree(Game.Get<ITutorialBehaviour>(), Game.Get<IWelcomeReward>());
 
     /// <summary>A part of the HUD is there: to a newcomer it comes later than what it leads to.</summary>
@@ -44,7 +44,7 @@ public enum HabitTurn
     /// <summary>What holds the screen, such as lessons and greetings.</summary>
     First,
 
-    /// <summary>What the factory waits for, whatever else he would like to do.</summary>
+    /// <summary>What the factory waits for, before all else there is to do.</summary>
     Early,
     Usual,
 

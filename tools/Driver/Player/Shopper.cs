@@ -3,7 +3,7 @@ namespace Velmora.Driver;
 /// <summary>Spends the player's money on what pays back soonest, the wait for its price included.</summary>
 internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habits)
 {
-    /// <summary>Seconds after which he looks at the prices again although he has bought nothing.</summary>
+    /// <summary>Seconds after which the player looks at the prices again, also without having bought anything.</summary>
     private const double Memory = 20;
 
     /// <summary>A finger on a button buys so many levels before it lets go; that of a player who pays, all up to the next bonus.</summary>
@@ -27,12 +27,12 @@ internal sealed class Shopper(AutoPlayer player, IReadOnlyList<PlayerHabit> habi
         return factory;
     }
 
-    /// <summary>What he wished for belongs to a scene that has gone.</summary>
+    /// <summary>The wish belongs to a scene that has gone.</summary>
     public void Forget() => _chosenAt = double.NegativeInfinity;
 
     public void Shop()
     {
-        // He looks again before he pays: a lesson may have bought it for him meanwhile.
+        // Choose again before paying: a lesson may have bought it meanwhile.
         if (player.Played - _chosenAt >= Memory || _wish?.FirstPrice <= Money) Choose();
         if (_wish is null || _wish.FirstPrice > Money || !player.Hands.TryAct()) return;
         string held = _wish.Name;

@@ -5,7 +5,7 @@ namespace Velmora.Driver;
 /// <summary>Notices when the factory stands still, wholly or in part: no money comes in, nothing is picked, or nothing leaves in orders.</summary>
 internal sealed class StandstillWatch(AutoPlayer player)
 {
-    /// <summary>After a night with nobody to water them, all bushes of an open factory grow anew, which takes nine minutes.</summary>
+    /// <summary>After a night without watering, all bushes of an open factory grow anew, which takes nine minutes.</summary>
     private readonly double _longestPause = (player.Manner.LeavesItOpen ? 10 : 5) * 60;
 
     private const string Earned = "earned", Picked = "picked", Sold = "sold";
@@ -38,7 +38,7 @@ internal sealed class StandstillWatch(AutoPlayer player)
         if (_delivered != (order, order?.CollectedProduct ?? 0) && order is { CollectedProduct: > 0 }) Note(Sold);
         _delivered = (order, order?.CollectedProduct ?? 0);
 
-        // Behind the small games the vehicles fall asleep, and nobody wakes them.
+        // Behind the small games the vehicles fall asleep, and cannot be woken.
         if (DiceGameController.IsGameActive || MiniGameController.IsGameActive)
             foreach (string kind in _work.Keys) Note(kind);
 

@@ -1,11 +1,11 @@
 namespace Velmora.Driver;
 
-/// <summary>When a player comes and how long he stays: at about the same hours every day, never at night, and never quite on time.</summary>
+/// <summary>When a player comes and for how long: at about the same hours every day, never at night, and never quite on time.</summary>
 internal sealed class Timetable(Manner manner)
 {
     private const double FirstHour = 8, LastHour = 21;
 
-    /// <summary>Hours by which he may be early or late.</summary>
+    /// <summary>Hours by which the player may be early or late.</summary>
     private const double Leeway = .75;
 
     /// <summary>The share by which a sitting may be shorter or longer than usual.</summary>
@@ -13,7 +13,7 @@ internal sealed class Timetable(Manner manner)
 
     private readonly Random _chance = new(manner.Seed);
 
-    /// <summary>Seconds. A new game holds him three times as long.</summary>
+    /// <summary>Seconds. The first sitting of a new game is three times as long.</summary>
     public double SittingLength { get; private set; } = 3 * manner.SittingMinutes * 60;
 
     /// <summary>Plans the next sitting, and tells when it begins.</summary>

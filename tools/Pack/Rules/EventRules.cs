@@ -31,7 +31,7 @@ internal static class EventRules
         foreach (var season in tables.All<EnvironmentData>()) CheckSeason(tables, season);
     }
 
-    /// <summary>Where a sector sends the player on, he must arrive, and stay.</summary>
+    /// <summary>A sector that sends the player on leads to one of the board, where the way ends.</summary>
     private static void CheckBoard(Inspector tables, DiceGameRewardsData board)
     {
         tables.Expect(board.Items.Length == Sectors, board, nameof(board.Items), $"The board has {Sectors} sectors.");

@@ -48,7 +48,7 @@ internal static class TaskRules
         }
     }
 
-    /// <summary>Whoever only follows the tasks would otherwise never be sold the machine.</summary>
+    /// <summary>A player who only follows the tasks would otherwise never be sold the machine.</summary>
     private static void CheckUnlocks(Inspector tables, TaskBlockData block)
     {
         var unlocks = tables.All<TierListData>().ToDictionary(static row => row.Id);

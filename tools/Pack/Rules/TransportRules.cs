@@ -12,7 +12,7 @@ internal static class TransportRules
         ("FinishProductinStorage", 2, false), ("LoaderOrdersWorkshop", 1, true), ("LoaderOrders", 1, true), ("OrdersTruck", 1, false),
     ];
 
-    /// <summary>A thing that costs more times the one before is out of sight for whoever has just bought that one.</summary>
+    /// <summary>A thing that costs more times the one before is out of sight for a player who has just bought that one.</summary>
     private const double MostRise = 1000;
 
     public static void Check(Inspector tables)

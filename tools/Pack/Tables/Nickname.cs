@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Pack;
 
-/// <summary>What a rival of the leaderboard calls himself, the same in every language.</summary>
+/// <summary>The name of a rival on the leaderboard, the same in every language.</summary>
 internal sealed class Nickname
 {
     public string Name { get; init; } = "";

@@ -42,7 +42,7 @@ internal static class TourClock
         lock (Guard) _now = _now.After(seconds);
     }
 
-    /// <summary>As if somebody had set the date; the game follows it as it does for testers.</summary>
+    /// <summary>As if the player had set the date; the game follows it as it does for testers.</summary>
     public static void SetForward(double seconds)
     {
         DayChecker.Cheat = true;

@@ -2,7 +2,7 @@ using static Velmora.Art.CityKit;
 
 namespace Velmora.Art;
 
-/// <summary>What flies in an event city in place of the helicopter. Its pilot sits in the same place, and something turns above him.</summary>
+/// <summary>What flies in an event city in place of the helicopter. The pilot sits in the same place, below something that turns.</summary>
 internal static class CityHelicopters
 {
     private const double Hub = 2.75;

@@ -5,7 +5,7 @@ internal static class CityFolk
 {
     private static readonly string[] Cities = ["space", "sky", "asia", "water"];
 
-    /// <summary>Puts somebody of each city in the place of one of the factory's people; the number chooses the colours.</summary>
+    /// <summary>Puts a citizen of each city in the place of one of the factory's people; the number chooses the colours.</summary>
     public static void Replace(string name, int number)
     {
         foreach (string city in Cities) Figure.Replace(city, name, p => Native(p, number));

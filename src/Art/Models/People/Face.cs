@@ -5,7 +5,7 @@ namespace Velmora.Art;
 /// <summary>What a large face tells.</summary>
 internal enum Mood { Explains, Waves, Cheers, Worries, Gasps, Chews }
 
-/// <summary>The face of somebody who is seen from near, around the middle of the head and without what is worn on it.</summary>
+/// <summary>The face of a person who is seen from near, around the middle of the head and without what is worn on it.</summary>
 internal static class Face
 {
     private static readonly Paint Lips = "A83A4A", Dark = new Paint("3A2236").Even;

@@ -11,7 +11,7 @@ internal static class FilmCast
     private static readonly Paint White = new Paint("FFFFFF").Shaded(.88), Skin = "FFCFA3", OtisSkin = "A86E45";
     private static readonly Point Neck = (.05, 2.67, 0);
 
-    /// <summary>How high the pictures of each are, and the faces that he makes.</summary>
+    /// <summary>How high the pictures of each actor are, and the faces that each can make.</summary>
     private static readonly (string Name, int Height, Func<Palette, Mood, Clay> Make, Mood[] Moods)[] All =
     [
         ("rosa", 640, Rosa, [Mood.Waves, Mood.Gasps]),

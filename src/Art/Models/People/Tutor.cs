@@ -45,7 +45,7 @@ internal static class Tutor
         .Capsule(.22, .4, Skin, (.35, 2.37, side * 1.12), (side * 43, 0, 0), 12)
         .Ball(.28, Skin, (.5, 2.2, side * .9), 3);
 
-    /// <summary>He explains with one finger, waves with all, and cheers with his fists.</summary>
+    /// <summary>The tutor explains with one finger, waves with all, and cheers with both fists.</summary>
     private static Clay RaisedArm(int side, Mood mood)
     {
         var arm = new Clay()

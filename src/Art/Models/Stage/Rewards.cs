@@ -15,7 +15,7 @@ internal static class Rewards
         .Cylinder(.46, .46, .15, new Paint("FFC02E").Shaded(.9).Lit("7A4A00", .25), default, 22)
         .Cylinder(.34, .34, .03, new Paint("FFE27A").Even, (0, .14, 0), 22);
 
-    /// <summary>A pile that somebody counted in a hurry.</summary>
+    /// <summary>A pile that was counted in a hurry.</summary>
     public static Clay Coins(int count, double lean = 0)
     {
         var pile = new Clay();

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Art;
 
-/// <summary>The pictures of windows that hand out money: workers cheering before a full truck, and the investor between his savings.</summary>
+/// <summary>The pictures of windows that hand out money: workers cheering before a full truck, and the investor between piles of coins.</summary>
 internal static class Welcome
 {
     private const string Bust = "booster/investor";
@@ -62,7 +62,7 @@ internal static class Welcome
         return scene;
     }
 
-    /// <summary>The same man on his button.</summary>
+    /// <summary>The investor on the button that calls the player.</summary>
     private static Clay InvestorsBust() => new Clay().Stand(new Clay()
         .Dome(.56, Suit.Shaded(.92, 1.1), (-.04, .54, 0), sides: 18).Box(.1, .4, .34, White, (.44, .62, 0), .04, (0, 0, 28))
         .Box(.06, .38, .13, Gold, (.5, .6, 0), .02, (0, 0, 28)).Add(Face(TopHat()), default), 0, 0, -45, height: -.54);

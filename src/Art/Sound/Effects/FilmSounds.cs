@@ -9,7 +9,7 @@ public static class FilmSounds
 {
     public static readonly SoundEffect[] All =
     [
-        // Somebody pops up.
+        // An actor pops up.
         new("FilmPop", GlobalSound, Small, .4, 3, (s, take) => s.Glide(230 + take * 30, 520 + take * 60, .12, 0, .6).Beat(Wood, .09, .35, take * 2)),
         new("FilmBite", GlobalSound, Small, .5, 3, (s, take) => s
             .Air(2600, 900, .09, 0, .7, .1).Beat(Wood, 0, .5, -6 + take).Air(2200, 700, .12, .12, .5, .1).Beat(Conga, .13, .25, 3)),

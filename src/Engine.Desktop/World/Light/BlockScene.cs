@@ -32,7 +32,7 @@ internal sealed class BlockScene
     public Vector3[] Points { get; }
     public int[] Triangles { get; }
 
-    /// <summary>The ground; it stands in nobody's way.</summary>
+    /// <summary>The ground, which blocks no light.</summary>
     public int[] FlatTriangles { get; }
 
     /// <summary>What stands in the block itself.</summary>

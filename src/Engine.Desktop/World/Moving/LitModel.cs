@@ -27,7 +27,7 @@ internal sealed record LitModel(byte[] Sun, byte[] Sky, uint[] Finished, byte[] 
     /// <summary>Only stands in until the real light is made.</summary>
     public bool IsDraft { get; private init; }
 
-    /// <summary>Tells whoever draws shadows which of them this one was.</summary>
+    /// <summary>Which of the shadows drawn so far was this one's.</summary>
     public long ShadowNumber { get; set; }
 
     public static LitModel Read(Stream from)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Velmora.Engine.Desktop;
 
 /// <summary>
-/// The light of moving models, made on other threads when it is first asked for, and kept for the next start. Light that nobody has asked
+/// The light of moving models, made on other threads when it is first asked for, and kept for the next start. Light that was not asked
 /// for lately stays only as long as some picture still has it.
 /// </summary>
 internal sealed class LitModels(Workers workers, KeptFiles files)
@@ -27,7 +27,7 @@ internal sealed class LitModels(Workers workers, KeptFiles files)
 
         public LitModel? Light => Recent is { IsDone: true } job ? job.Result : _old.TryGetTarget(out var light) ? light : null;
 
-        /// <summary>False when nobody has the light any more.</summary>
+        /// <summary>False when no picture has the light any more.</summary>
         public bool Loosen()
         {
             if (Light is { } light) _old.SetTarget(light);

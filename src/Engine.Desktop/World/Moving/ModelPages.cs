@@ -124,7 +124,7 @@ internal sealed class ModelPages(Gpu gpu) : IDisposable
         return cell;
     }
 
-    /// <summary>Nobody shows this picture any more.</summary>
+    /// <summary>This picture is not shown any more.</summary>
     public void GiveUp(ModelCell room)
     {
         if (_vacant.Count == MostVacant) _vacant.RemoveAt(0);

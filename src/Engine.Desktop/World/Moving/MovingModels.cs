@@ -183,7 +183,7 @@ internal sealed class MovingModels : IDisposable
             ?? _working.Find(view, model, still, _orders, atOnce: true);
     }
 
-    /// <summary>Nobody can tell whether a particle is turned quite as it should be.</summary>
+    /// <summary>A particle shares the picture of one that is turned nearly as it is: the difference cannot be seen.</summary>
     private PlacedCell? FindShared(in MovingModel model, StillPicture still)
     {
         var cell = _travelling.Find(model, still, _orders) ?? _travelling.FindNear(model, still)

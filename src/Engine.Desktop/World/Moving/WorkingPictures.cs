@@ -74,7 +74,7 @@ internal sealed class WorkingPictures(ModelPages pages, LitModels lights)
         return still.Meets(foot + low, foot + high);
     }
 
-    /// <summary>Nobody could tell its picture from a new one.</summary>
+    /// <summary>A new picture would look the same.</summary>
     private static bool IsUpToDate(Drawn drawn, in Matrix4x4 turn, in MaterialLook look, StillPicture still) =>
         !drawn.Light.IsDraft && !HasTurned(drawn, turn, still.Scale) && drawn.Look == look && (still.IsZooming || drawn.Cell.IsSharp(still.Scale));
 

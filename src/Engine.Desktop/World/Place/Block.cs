@@ -49,7 +49,7 @@ internal sealed class Block(Gpu gpu, LightStore store, Vector3 middle, float sid
 
     /// <summary>
     /// Asks for its light, which the threads make the sooner the nearer it is; 0 lies in view. Where nothing was lit yet a plain light
-    /// comes first, and then, in view, a rough one; behind the loading screen nobody needs the plain one.
+    /// comes first, and then, in view, a rough one; behind the loading screen the plain one is left out.
     /// </summary>
     public void Order(float away)
     {

@@ -8,10 +8,10 @@ internal sealed class Places(Gpu gpu, Workers workers, Shapes shapes, LightStore
     /// <summary>Pictures kept: town, park, a room, a board and a stage can be left and entered again without waiting.</summary>
     private const int MostPictures = 5;
 
-    /// <summary>Seconds for which a place that nobody looks at keeps its whole picture.</summary>
+    /// <summary>Seconds for which a place out of sight keeps its whole picture.</summary>
     private const double Remembered = 60;
 
-    /// <summary>The level of the town, to which the player comes back from everywhere: it keeps its picture however long he is away.</summary>
+    /// <summary>The level of the town, to which the player comes back from everywhere: it always keeps its picture.</summary>
     private const int Home = 0;
 
     /// <summary>Frames that a change waits for others, so that they are taken over together.</summary>

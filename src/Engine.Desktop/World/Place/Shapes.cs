@@ -5,14 +5,14 @@ internal sealed class Shapes(Workers workers)
 {
     private readonly Dictionary<string, Job<Shape>> _all = [];
 
-    /// <summary>The shape of a model, an empty one where nobody registered any; null while it is being made.</summary>
+    /// <summary>The shape of a model, an empty one where none is registered; null while it is being made.</summary>
     public Shape? Find(string model)
     {
         if (!_all.TryGetValue(model, out var job)) _all[model] = job = Begin(model);
         return job.IsDone ? job.Result ?? Shape.Empty : null;
     }
 
-    /// <summary>The shape of a model for somebody who needs it only once: nobody keeps it.</summary>
+    /// <summary>The shape of a model that is needed only once, and not kept.</summary>
     public Job<Shape> Borrow(string model) => _all.GetValueOrDefault(model) ?? Begin(model);
 
     private Job<Shape> Begin(string model) => workers.Begin(() => Build(model), Job.Quick);

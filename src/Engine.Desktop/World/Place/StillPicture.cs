@@ -74,7 +74,7 @@ internal sealed class StillPicture : IDisposable
     /// <summary>So was what moves there, once. A place that is drawn in full waits no longer for that.</summary>
     public bool IsInhabited { get => field || _wasWhole; set; }
 
-    /// <summary>When it was shown last, by the clock of whoever keeps it.</summary>
+    /// <summary>When it was shown last, by the clock of <see cref="Places"/>.</summary>
     public double LastLook { get; set; }
 
     public bool IsZooming => _plan.IsZooming;
@@ -111,7 +111,7 @@ internal sealed class StillPicture : IDisposable
         Compose(width, height);
     }
 
-    /// <summary>Nobody looks here for now: only the overview is kept, so that there is something to see at once when somebody does again.</summary>
+    /// <summary>Out of sight for now: only the overview is kept, so that there is something to see at once when the player comes back.</summary>
     public void Sleep()
     {
         if (_isAsleep) return;

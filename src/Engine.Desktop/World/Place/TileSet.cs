@@ -103,7 +103,7 @@ internal sealed class TileSet : IDisposable
     public bool IsFinal(PixelBox view) => view == _done || HasAll(view, static (tile, _) => !tile.IsStale && tile.Next is null);
 
     /// <summary>Draws one square that is missing or stale, those in view first; false when there is nothing to do at present.</summary>
-    /// <param name="around">Also those next to the view, which nobody waits for.</param>
+    /// <param name="around">Also those next to the view, which can wait.</param>
     public bool Improve(PixelBox view, bool around = true)
     {
         var wider = new PixelBox(view.X - _margin, view.Y - _margin, view.Width + 2 * _margin, view.Height + 2 * _margin);

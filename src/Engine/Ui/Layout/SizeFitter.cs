@@ -14,7 +14,7 @@ public sealed class SizeFitter : Component
     /// <summary>A child to ask instead, one that is as large as its parent and may move by itself.</summary>
     public UiRect? Content { get => _content; set => UiChanges.Set(this, ref _content, value); }
 
-    /// <summary>Width beyond what is asked for: room that may be lost when somebody else decides the size.</summary>
+    /// <summary>Width beyond what is asked for: room that may be lost when a row or column decides the size.</summary>
     public float Spare { get => _spare; set => UiChanges.Set(this, ref _spare, value); }
 
     public float LeastWidth { get => _leastWidth; set => UiChanges.Set(this, ref _leastWidth, value); }

@@ -3,7 +3,7 @@ namespace Velmora.Engine;
 /// <summary>Runs groups and fitters of a subtree, hidden ones too: all widths first, because heights of texts depend on them.</summary>
 public static class UiLayout
 {
-    /// <summary>Lays out at once all that has changed since the last picture, for whoever has to know where things are now.</summary>
+    /// <summary>Lays out at once all that has changed since the last picture, for code that has to know where things are now.</summary>
     public static void Settle() => UiChanges.LayOut();
 
     /// <summary>Lays a rectangle and all below it out at once.</summary>

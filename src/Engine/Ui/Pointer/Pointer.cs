@@ -27,7 +27,7 @@ public static class Pointer
         return CollectionsMarshal.AsSpan(Hitting.Found);
     }
 
-    /// <summary>A press there would reach nobody: it would be meant for what has just lain there.</summary>
+    /// <summary>A press there would be ignored: it would be meant for what has just lain there.</summary>
     public static bool IgnoresPress(Vector2 point) =>
         PointerEvents.IsMeantForAnother(PointerEvents.TakerAmong(Front(point)), point, Clock.Uptime);
 

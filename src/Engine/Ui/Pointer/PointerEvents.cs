@@ -9,7 +9,7 @@ internal static class PointerEvents
     private const double PairTime = .4, PairDistance = 10;
 
     /// <summary>
-    /// Seconds in which nobody can have seen yet that something has gone, and virtual pixels that the hand may still move towards it.
+    /// Seconds before the player can have seen that something has gone, and virtual pixels that the hand may still move towards it.
     /// </summary>
     private const double ReactionTime = .25, AimDistance = 40;
 

@@ -1,7 +1,7 @@
 namespace Velmora.Engine;
 
 /// <summary>
-/// Something to press. It knows its state and, if told to, shows it by colour or sprite of its face; whoever wants to show more
+/// Something to press. It knows its state and, if told to, shows it by colour or sprite of its face; what shows more
 /// listens to <see cref="LookChanged"/>. A face that moves when pressed is a child, so that the part that takes the hits stays.
 /// </summary>
 public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHoverHandler
@@ -30,7 +30,7 @@ public abstract class Widget : Component, IPressHandler, IReleaseHandler, IHover
     /// <summary>A finger that is down on it is still over it.</summary>
     public bool IsPressed => _isPressed && _isOver;
 
-    /// <summary>State or value is another than before, also when set silently: for whoever draws it.</summary>
+    /// <summary>State or value has changed, also when set silently.</summary>
     public Listeners LookChanged { get; } = new();
 
     /// <summary>Enabled, interactable and allowed by all groups.</summary>

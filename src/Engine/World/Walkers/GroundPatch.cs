@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Velmora.Engine;
 
 /// <summary>
-/// A rectangle of ground around its object. It lies where the object stood when it was last shown; whoever moves it afterwards hides it
-/// and shows it again.
+/// A rectangle of ground around its object. It lies where the object stood when it was last shown; after a move, hide it
+/// and show it again.
 /// </summary>
 public abstract class GroundPatch : Component
 {

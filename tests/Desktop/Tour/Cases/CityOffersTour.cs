@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-/// <summary>A player who comes to a city on its last day: the sets greet him one after the other, and wait in the shop and on the HUD.</summary>
+/// <summary>A player who comes to a city on its last day: the sets open one after the other, and wait in the shop and on the HUD.</summary>
 public sealed class CityOffersTour() : TourCase(
     typeof(EventSetCubesOfferWindow), typeof(EventSetOfferWindow),
     typeof(SuperSetOfferWindow), typeof(EventOfferPanel), typeof(EventStartOfferWindow))

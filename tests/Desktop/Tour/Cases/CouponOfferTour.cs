@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-/// <summary>A member of the club has used up his coupons.</summary>
+/// <summary>A member of the club has no coupons left.</summary>
 public sealed class CouponOfferTour() : TourCase(typeof(CouponOfferPopup))
 {
     protected override GameSetup Setup =>

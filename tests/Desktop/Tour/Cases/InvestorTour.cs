@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-/// <summary>He wants an answer: a click beside his window is none.</summary>
+/// <summary>The investor wants an answer: a click beside the window is none.</summary>
 public sealed class InvestorTour() : TourCase(typeof(InvestorPanelView))
 {
     private const string Call = $"{nameof(SideOffersPanel)}/{nameof(SideOfferType.Investor)}";

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Desktop.Tests;
 
-/// <summary>A player who comes back while everything runs: the offers greet him one after the other, and wait on the HUD.</summary>
+/// <summary>A player who comes back while everything runs: the offers open one after the other, and wait on the HUD.</summary>
 public sealed class TimedOffersTour() : TourCase(
     typeof(ReinforcementCampaignOfferWindow), typeof(WorkshopCampaignOfferWindow), typeof(WeekOfferPopup), typeof(CascadeOfferWindow),
     typeof(SpecialOfferWindow), typeof(ParkCampaignOfferWindow), typeof(VipClubOfferWindow))

@@ -9,7 +9,7 @@ public sealed class ControllersQueueTests
         typeof(IInternetUser), typeof(IExit), typeof(IDestroy),
     ];
 
-    /// <summary>One that nobody makes would never hear of anything. Only saved values can be saved without being controllers.</summary>
+    /// <summary>A controller that is never made would never hear of anything. Only saved values can be saved without being controllers.</summary>
     [Fact]
     public void Whoever_waits_for_a_hook_is_made_with_the_scene()
     {

@@ -93,7 +93,7 @@ public sealed class LoadCanvasTests : IDisposable
         _host.StepUntil(() => EntryPoint.GameLoaded);
     }
 
-    /// <summary>Whoever minimises the game soon after a trip to the park, and returns late, causes both within two frames.</summary>
+    /// <summary>A player who minimises the game soon after a trip to the park, and returns late, causes both within two frames.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

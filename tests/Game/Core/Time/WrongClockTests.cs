@@ -103,7 +103,7 @@ public sealed class WrongClockTests
         game.Restart(away: Day / 2);
         Assert.Equal(1, game.Season.Level);
 
-        // Or sooner, when he comes so seldom that every visit looks like a leap.
+        // Or sooner, when the player comes so seldom that every visit looks like a leap.
         game.RiseTo(4);
         game.Restart(away: 40 * Day);
         game.Restart(away: 5 * Day);

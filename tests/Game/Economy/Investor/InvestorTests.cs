@@ -66,7 +66,7 @@ public sealed class InvestorTests : IDisposable
         Assert.True(Window.Activated);
     }
 
-    /// <summary>Waits for the investor, opens his offer, presses a button twice, and watches what follows.</summary>
+    /// <summary>Waits for the investor, opens the offer, presses a button twice, and watches what follows.</summary>
     private void Answer(string key)
     {
         OpenOffer();

@@ -11,7 +11,7 @@ public sealed class SameNumbersTests
     {
         using var game = new GameDriver(new GameSetup { Tier = tier, City = city, Money = Math.Pow(40, tier) });
         new AutoPlayer(game).Play(5);
-        game.Pass(5); // the results of his last game may still come
+        game.Pass(5); // the results of the last game may still come
         game.Get<ISpeedMod>().SetActiveSpeedUpBooster(true);
         game.CloseWindows();
         game.Get<StatisticsViewBase>().Activate();

@@ -3,7 +3,7 @@ using static Velmora.Game.Tests.ParkPlay;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>Twenty minutes in an open window that nobody touches, compared with the same in a minimised one.</summary>
+/// <summary>Twenty minutes in an open window without a touch, compared with the same in a minimised one.</summary>
 public sealed class OpenWindowTests
 {
     private const int Minutes = 20;

@@ -154,7 +154,7 @@ public sealed class WelcomeRewardControllerTests : IDisposable
         Assert.Equal(["10 True", "25 True"], _shown);
         Assert.False(reward.IsWelcomeDialogTakenOrSkipped);
 
-        // Whoever leaves and comes back meanwhile finds the same window, and no second row of them beside it.
+        // A player who leaves and comes back meanwhile finds the same window, and no second row of them beside it.
         reward.Propose(resumeFromPause: true);
         Assert.Equal(2, _shown.Count);
         goOn!();

@@ -19,7 +19,7 @@ public sealed class LeaderboardTests
         Assert.InRange(minutesOfGrowth, 28.9, 31.1);
         string[] names = [.. Saved().Bots!.Keys];
         Assert.Equal(299, names.Length);
-        Assert.Equal(1, RankWith(game, 1e15)); // nobody is ahead of him
+        Assert.Equal(1, RankWith(game, 1e15)); // ahead of all rivals
 
         game.Kill(away: 71 * Hour);
         Assert.Equal(names, Saved().Bots!.Keys);
@@ -29,7 +29,7 @@ public sealed class LeaderboardTests
         Assert.All(Saved().Participants!, row => Assert.InRange(row.Soft, 1, goals[^1].SoftGoal * 100));
     }
 
-    /// <summary>The goals lie on the way of somebody who comes four times a day. The first case plays on and on.</summary>
+    /// <summary>The goals lie on the way of a player who comes four times a day. The first case plays on and on.</summary>
     [Theory]
     [InlineData(.7, 4)]
     [InlineData(24, 5)]

@@ -116,7 +116,7 @@ public sealed class WebServer : IDisposable
         SaysLess,
         SaysNothing,
 
-        /// <summary>Sends the whole file to whoever asks for a part.</summary>
+        /// <summary>Sends the whole file when asked for a part.</summary>
         WithoutRanges,
         Missing,
         Broken,

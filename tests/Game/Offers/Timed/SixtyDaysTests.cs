@@ -2,7 +2,7 @@ using static Velmora.Game.Tests.OfferPlay;
 
 namespace Velmora.Game.Tests;
 
-/// <summary>A player who looks in every day, completes an order, opens his free case and buys nothing.</summary>
+/// <summary>A player who looks in every day, completes an order, opens the free case and buys nothing.</summary>
 public sealed class SixtyDaysTests
 {
     private const double HoursBetweenVisits = 23;
@@ -48,7 +48,7 @@ public sealed class SixtyDaysTests
         Assert.InRange(materials.Count(static isOn => isOn), 8, 30);
         Assert.Equal($"{days.Count}/5", game.Get<ActivateSpecialDeliveryButton>().Caption.Text);
 
-        // A full bank stands for three days, so he finds it empty at every fourth visit.
+        // A full bank stands for three days, so it is empty at every fourth visit.
         Assert.Equal(16, banks);
     }
 

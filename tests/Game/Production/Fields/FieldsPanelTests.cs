@@ -33,7 +33,7 @@ public sealed class FieldsPanelTests
             Assert.Contains(game.Texts($"{Panel}/stage"), text => text.Contains($"{Utils.ShortString(pickers * 4 * 60 / 49d)}/min"));
         }
 
-        const int Minutes = 3; // nobody fetches the crates, and there is room for a few
+        const int Minutes = 3; // the crates are not fetched, and there is room for a few
         double before = game.Get<ISoftCurrency>().SoftCurrBalance;
         game.Skip(Minutes * 60);
         Assert.InRange(game.Get<ISoftCurrency>().SoftCurrBalance - before, .75 * Minutes * 3 * 4 * 60 / 49, Minutes * 3 * 4 * 60 / 49d);

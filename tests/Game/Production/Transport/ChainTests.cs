@@ -7,7 +7,7 @@ public sealed class ChainTests
 {
     private const int Bushes = 42;
 
-    /// <summary>Nobody waters, so every bush gives exactly one box.</summary>
+    /// <summary>The bushes are not watered, so each gives exactly one box.</summary>
     [Fact]
     public void Every_box_of_a_field_ends_as_one_panel_however_often_the_game_is_ended()
     {

@@ -85,7 +85,7 @@ public class FactoryRoadsTests
         }
     }
 
-    /// <summary>Nobody who comes home drives through a colleague that is parked.</summary>
+    /// <summary>On the way home no vehicle drives through one that is parked.</summary>
     [Theory]
     [InlineData("FieldTruckPath", BerryTruckDecisionPointIndex, new[] { 0, 18, 15, 12 })]
     [InlineData("ManufactureLoaderPath", 17, new[] { 0, 20 })]

@@ -24,7 +24,7 @@ internal abstract class Stage(ProductType product) : Store<OvenLoaderView, Manuf
 
     int ITakeStorageBehaviour<ManufacturingLoaderView>.ItemsInStorage(int id) => Outputs[id].CurrentLoad;
 
-    /// <summary>Whoever comes has taken the products himself; here they only change their place.</summary>
+    /// <summary>The loader has taken the products already; here they only change their place.</summary>
     void ITakeStorageBehaviour<ManufacturingLoaderView>.TakeFromStorage(
         int count, int id, ManufacturingLoaderView? loaderView, Action? loadCallBack,
         Action? onEach, bool instant, IReadOnlyList<FinishedProduct>? toTake) =>

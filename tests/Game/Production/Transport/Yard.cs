@@ -131,7 +131,7 @@ internal sealed class Yard : IDisposable
         Assert.True(length > 20);
     }
 
-    /// <summary>The process ends at once; nobody drives or moves anything any more.</summary>
+    /// <summary>The process ends at once; nothing drives or moves any more.</summary>
     public void End()
     {
         foreach (var vehicle in _fleets.SelectMany(static fleet => fleet.Vehicles)) vehicle.View.Object.SetActive(false);
@@ -139,7 +139,7 @@ internal sealed class Yard : IDisposable
         foreach (var store in Stores) store.Drop();
     }
 
-    /// <summary>Nobody has driven there yet.</summary>
+    /// <summary>A road without traffic so far.</summary>
     public static RoadPath BuildRoad()
     {
         var nodes = new Node[Places];

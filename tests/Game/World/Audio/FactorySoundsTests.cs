@@ -43,7 +43,6 @@ public sealed class FactorySoundsTests
         Assert.True(!Unheard().Any(), $"Not heard: {string.Join(", ", Unheard())}\n{ChainWork.Describe(game)}");
     }
 
-    /// <summary>Nobody who sees a parked car wants to hear it drive.</summary>
     [Fact]
     public void Only_what_drives_sounds_like_it()
     {

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Keeps the advert campaign of his place running for as long as it can.</summary>
+/// <summary>Keeps the advert campaign of the factory or city running for as long as it can.</summary>
 internal sealed class CampaignHabit : PlayerHabit
 {
     [Inject] private IAdCampaignsHolder _campaigns = null!;

@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>
-/// Plays the game of chests as long as he has tickets, five at once where he can, and ends what was interrupted. A person who buys many
+/// Plays the game of chests as long as there are tickets, five at once where possible, and ends what was interrupted. A person who buys many
 /// plays one such game in a sitting.
 /// </summary>
 internal sealed class ChestGameHabit : PlayerHabit

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>In an event's city he fetches the shop's dice. A paying player buys what its banners offer, and the champion's set at home.</summary>
+/// <summary>Fetches the shop's dice in an event's city. A paying player buys what its banners offer, and the champion's set at home.</summary>
 internal sealed class CityOffersHabit : PlayerHabit
 {
     private const double MinutesBetweenAdverts = 15;

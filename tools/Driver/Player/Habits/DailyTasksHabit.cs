@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Claims each task of the day that his usual play has finished; opening their window brings the rewards of the week.</summary>
+/// <summary>Claims each task of the day that usual play has finished; opening their window brings the rewards of the week.</summary>
 internal sealed class DailyTasksHabit : PlayerHabit
 {
     [Inject] private ActivateDailyPanelButton _button = null!;

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Rolls all the dice that he has in an event's city, several by auto-play, and takes the rolls that are given for adverts.</summary>
+/// <summary>Rolls all dice in an event's city, several by auto-play, and takes the rolls that are given for adverts.</summary>
 internal sealed class DiceGameHabit : PlayerHabit
 {
     private const string FreeRoll = "free roll";

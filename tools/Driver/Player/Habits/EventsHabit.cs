@@ -14,10 +14,10 @@ public sealed class EventsHabit : PlayerHabit
     private int _sittingOfLastVisit;
     private double? _arrival;
 
-    /// <summary>Just before he goes home.</summary>
+    /// <summary>Just before the player goes home.</summary>
     public event Action<ICityEvent>? Leaving;
 
-    /// <summary>He makes no more than these.</summary>
+    /// <summary>The player makes no more than these.</summary>
     public int MostVisits { get; set; } = int.MaxValue;
 
     /// <summary>Left out, a visit is as long as a sitting.</summary>
@@ -27,7 +27,7 @@ public sealed class EventsHabit : PlayerHabit
 
     public override HabitTurn When => HabitTurn.Last;
 
-    /// <summary>However busy he is at home, his sitting does not end before the visit is over.</summary>
+    /// <summary>However much there is to do at home, a sitting does not end before the visit is over.</summary>
     public bool IsVisitDue => (WantsToVisit || _events.InEventCity) && _events.GetRunningEvent is not null;
 
     private bool WantsToVisit => _sittingOfLastVisit != Player.Sittings && Visits < MostVisits;

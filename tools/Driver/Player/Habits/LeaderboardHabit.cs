@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Looks at his rank once in every sitting in a city.</summary>
+/// <summary>Looks at the player's rank once in every sitting in a city.</summary>
 internal sealed class LeaderboardHabit : PlayerHabit
 {
     [Inject] private ILeaderboard _leaderboard = null!;

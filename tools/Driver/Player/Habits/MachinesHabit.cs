@@ -13,7 +13,7 @@ internal sealed class MachinesHabit : PlayerHabit
     /// <summary>Before long the pit is full without one, and everything stands.</summary>
     private const double SecondsWithoutOven = 5 * 60;
 
-    /// <summary>For this share of his money he buys a machine without reckoning, since it opens the way to the next.</summary>
+    /// <summary>For this share of the player's money a machine is bought without reckoning, since it opens the way to the next.</summary>
     private const double Trifle = .2;
 
     /// <summary>A new machine is worth what it earns at one of these levels.</summary>

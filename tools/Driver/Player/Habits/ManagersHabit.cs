@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Raises every manager for whom he has cards and coins, lets those work alone who can, and takes the legends' gifts.</summary>
+/// <summary>Raises every manager for whom there are cards and coins, lets those work alone who can, and takes the legends' gifts.</summary>
 internal sealed class ManagersHabit : PlayerHabit
 {
     [Inject] private IManagerController _managers = null!;

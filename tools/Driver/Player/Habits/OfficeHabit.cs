@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Whenever something new has come: crafts what he can, equips the rarest, and feeds it the others of its slot.</summary>
+/// <summary>Whenever something new has come: crafts what is possible, equips the rarest, and feeds it the others of its slot.</summary>
 internal sealed class OfficeHabit : PlayerHabit
 {
     [Inject] private IPlayerOfficeInventory _inventory = null!;

@@ -2,12 +2,12 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Visits the park once in a sitting: takes what waits there, builds, upgrades and buys what he can, and goes home.</summary>
+/// <summary>Visits the park once in a sitting: takes what waits there, builds, upgrades and buys what it can, and goes home.</summary>
 internal sealed class ParkHabit : PlayerHabit
 {
     private const string ManagerBox = "PMLootboxPark", FragmentBox = "RecipeLootboxPark";
 
-    /// <summary>In one visit, however rich he is: each takes a while to open, and nobody builds the factory meanwhile.</summary>
+    /// <summary>In one visit, however rich the player is: each takes a while to open, and the factory has to wait.</summary>
     private const int MostBoxes = 5, BoxesWhileSaving = 2;
 
     [Inject] private IShopController _shop = null!;
@@ -52,7 +52,7 @@ internal sealed class ParkHabit : PlayerHabit
         if (!isBusy && !QuietMoment.IsRewardShowing) Game.Click(nameof(GoHomeButton));
     }
 
-    /// <summary>The next fountain if he can pay it, else a box; he leaves something over while there are fountains to save for.</summary>
+    /// <summary>The next fountain if there is money for it, else a box; something is left over while there are fountains to save for.</summary>
     private bool Spend()
     {
         string? fountain = Holdings.Fountains().FirstOrDefault(id => !_fountains.IsDecorationPurchased(id));

@@ -2,12 +2,12 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>A player who pays presses every price in real money that the shop shows him: what is always there, once a week.</summary>
+/// <summary>A player who pays presses every price in real money that the shop shows: what is always there, once a week.</summary>
 internal sealed class PayingHabit : PlayerHabit
 {
     private const double DaysBetweenPurchases = 7;
 
-    /// <summary>After which he tries what was refused.</summary>
+    /// <summary>After which the player tries what was refused.</summary>
     private const double DaysBetweenTries = 1;
 
     /// <summary>These are sold outside the shop's window, and refused while they are not on offer.</summary>

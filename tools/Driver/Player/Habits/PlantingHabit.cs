@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Grows the tree on each field of a city that pays its pickers best. At home he leaves what grows there.</summary>
+/// <summary>Grows the tree on each field of a city that pays its pickers best. At home everything stays as it grows.</summary>
 internal sealed class PlantingHabit : PlayerHabit
 {
     [Inject] private IBrigadesController _brigades = null!;

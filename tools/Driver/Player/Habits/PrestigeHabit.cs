@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Saves for the next tier, and moves as soon as he can pay.</summary>
+/// <summary>Saves for the next tier, and moves as soon as it can be paid.</summary>
 public sealed class PrestigeHabit : PlayerHabit
 {
     /// <summary>What the diary says at the end of a tier.</summary>
@@ -10,7 +10,7 @@ public sealed class PrestigeHabit : PlayerHabit
 
     [Inject] private IPrestige _prestige = null!;
 
-    /// <summary>He moves no further than this.</summary>
+    /// <summary>The player moves no further than this.</summary>
     public int LastTier { get; set; } = int.MaxValue;
 
     public override HabitTurn When => HabitTurn.Last;

@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>
-/// Takes the shop's gifts, uses what he holds, and turns spare crystals into boxes of each kind in turn: their cards stay through every prestige.
+/// Takes the shop's gifts, uses what is held, and turns spare crystals into boxes of each kind in turn: their cards stay through every prestige.
 /// </summary>
 internal sealed class ShopHabit : PlayerHabit
 {

@@ -12,10 +12,10 @@ public sealed class TasksHabit : PlayerHabit
     /// <summary>In the city of an event, three tasks earn dice together.</summary>
     private const string GroupReward = $"{nameof(TasksWindowView)}/dice";
 
-    /// <summary>Minutes of income that a task in a city is worth to him.</summary>
+    /// <summary>Minutes of income that a task in a city is worth to the player.</summary>
     private const double WorthOfTask = 3;
 
-    /// <summary>For so small a share of his money he buys at home whatever a task asks for.</summary>
+    /// <summary>For so small a share of the player's money, whatever a task asks for is bought at home.</summary>
     private const double Trifle = .01;
 
     [Inject] private ITaskBehaviour _tasks = null!;
@@ -35,7 +35,7 @@ public sealed class TasksHabit : PlayerHabit
     }
 
     /// <summary>
-    /// For a task he also buys what does not pay: at home once it is a trifle; in a city, where one open task holds up all others, once it is
+    /// For a task the player also buys what does not pay: at home once it is a trifle; in a city, where one open task holds up all others, once it is
     /// within reach.
     /// </summary>
     /// <param name="priceUpTo">What it costs to reach the task's number.</param>
@@ -54,7 +54,7 @@ public sealed class TasksHabit : PlayerHabit
     private bool IsAskedFor(string workers) =>
         _tasks.GetAllTasks().Any(task => task is { IsOpen: true, TaskType: TaskType.Hire } && task.Obj == workers);
 
-    /// <summary>If he can pay.</summary>
+    /// <summary>If there is money for it.</summary>
     private void Hire(IBrigade brigade, Action buy)
     {
         int before = brigade.Count;

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Takes the steps of cascades and of the week's offer as far as his style allows; a paying player buys the campaigns too.</summary>
+/// <summary>Takes the steps of cascades and of the week's offer as far as the style allows; a paying player buys the campaigns too.</summary>
 internal sealed class TimedOffersHabit : PlayerHabit
 {
     private static readonly string[] Campaigns =
@@ -33,7 +33,7 @@ internal sealed class TimedOffersHabit : PlayerHabit
     private bool IsInShop(string offerId) =>
         _shop.GetOfferPanel<OfferBanner>(offerId) is { IsShown: true } card && card.BuyButton.OfferName == offerId;
 
-    /// <summary>Null for a step that he does not take.</summary>
+    /// <summary>Null for a step that the player does not take.</summary>
     private string? ButtonOf(CascadeOfferRewardsDataBase? step) => step?.TypeCost switch
     {
         StepCosts.Free => "free",

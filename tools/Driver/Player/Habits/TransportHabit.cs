@@ -86,7 +86,7 @@ public sealed class TransportHabit : PlayerHabit
 
     private LoadersData RowOf(ITransportsController fleet) => Game.Tables<TransportationContainer>().GetData(fleet.Type);
 
-    /// <summary>He does not know that a fleet can be woken before the tutor has shown him, who does so at home.</summary>
+    /// <summary>The player does not know that a fleet can be woken before the tutor has shown it, which happens at home.</summary>
     private bool IsLessonDue =>
         Player.City == CityEventType.None
         && !_tutorial.IsTutorialStepCompleted(TutorialStep.TruckCycle) && !_tutorial.IsTutorialStepCompleted(TutorialStep.OrderLoader);

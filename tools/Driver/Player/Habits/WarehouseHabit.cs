@@ -3,7 +3,7 @@ using Velmora.Game;
 namespace Velmora.Driver;
 
 /// <summary>
-/// Takes the offer that is worth most to him, doubled for an advert if he watches any, and claims its reward. A person looks in every minute or two,
+/// Takes the offer that is worth most, doubled for an advert if the player watches any, and claims its reward. A person looks in every minute or two,
 /// and goes by the money alone; the others also see to it that there is room.
 /// </summary>
 internal sealed class WarehouseHabit : PlayerHabit
@@ -13,7 +13,7 @@ internal sealed class WarehouseHabit : PlayerHabit
     /// <summary>The share of the warehouse that the largest of the offers asks for, on average.</summary>
     private const double OrderShare = .6;
 
-    /// <summary>With less free room than this share of the warehouse, everything before it stands before his next sale.</summary>
+    /// <summary>With less free room than this share of the warehouse, everything before it stands before the next sale.</summary>
     private const double LeastRoom = .4;
 
     [Inject] private IWarehouse _warehouse = null!;

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Driver;
 
-/// <summary>Takes the reward for an absence: doubled for an advert, if he watches any and the club does not double it already.</summary>
+/// <summary>Takes the reward for an absence: doubled for an advert, if the player watches any and the club does not double it already.</summary>
 internal sealed class WelcomeBackHabit : PlayerHabit
 {
     [Inject] private IWelcomeReward _reward = null!;

@@ -2,7 +2,7 @@ using Velmora.Game;
 
 namespace Velmora.Gallery;
 
-/// <summary>The ladder of the game's own tables, as a player on some tier finds it when he opens the window.</summary>
+/// <summary>The ladder of the game's own tables, as the window shows it to a player on some tier.</summary>
 internal static class PrestigeSample
 {
     private static PrestigeDataContainer Data => GameDataBase.Load<GameData>(GameDataBase.GameDataID).PrepareContainer<PrestigeDataContainer>();
