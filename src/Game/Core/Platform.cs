@@ -46,7 +46,7 @@ public static class Platform
     public static HttpMessageHandler Web { get; set; } = null!;
 
     /// <summary>
-    /// What a stand-in awaits before it answers, as nobody far away answers within the frame of the question. Tests have it take longer.
+    /// What a stand-in awaits before it answers, as no real service answers within the frame of the question. Tests have it take longer.
     /// </summary>
     public static Func<Task> Distance { get; set; } = null!;
 

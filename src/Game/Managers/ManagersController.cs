@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Owns the managers of the city: makes and saves their cards, and answers everybody who asks what they add.</summary>
+/// <summary>Owns the managers of the city: makes and saves their cards, and tells what they add.</summary>
 public sealed class ManagersController :
     IInit, IFixedTick, IDatabaseUser, IGameDataConsumer, ISavable, IResetEventData, IManufacturerManagers, IWorkshopManagers,
     ITransportationManagers, IStorageManagers, ISalesManagers, IParkManagers, ICardInventory, IManagersStatistics, IVipManagers,

@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Owns the save of a scene: hands it to everybody who saves, and sends a copy to the cloud every 90 seconds and when asked.</summary>
+/// <summary>Owns the save of a scene: hands it to the controllers, and sends a copy to the cloud every 90 seconds and when asked.</summary>
 public sealed class DataBaseController : IDataBase, IDisposable, ILateInit, ICloudSave, ITick
 {
     /// <summary>Seconds between two copies.</summary>

@@ -8,7 +8,7 @@ public interface IDataBase
 
     ISaveContainer<T> GetContainer<T>();
 
-    /// <summary>Hands itself to everybody who saves.</summary>
+    /// <summary>Hands itself to every controller that saves.</summary>
     void SpreadDataBase();
 
     /// <inheritdoc cref="SaveSystem.Wipe"/>

@@ -4,8 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Remembers what each file of the player's save holds. Whoever reads one again gets it from here, across scenes too, whether the disk has it
-/// already or not.
+/// Remembers what each file of the player's save holds, across scenes too: it is read again from here, whether the disk has it already or not.
 /// </summary>
 internal static class SaveMemory
 {
@@ -21,6 +20,6 @@ internal static class SaveMemory
     /// <summary>Other files take the place of those that are remembered.</summary>
     public static void Forget() => Files = None;
 
-    /// <summary>Files elsewhere, such as those of a save that is being put together, are written by whoever needs them.</summary>
+    /// <summary>False for files elsewhere, such as those of a save that is being put together: they are not remembered.</summary>
     public static bool IsPlayers(string path) => SaveSystem.IsPlayers(Path.GetDirectoryName(path)!);
 }

@@ -175,7 +175,7 @@ public abstract class PanelBase : Component
     /// <summary>Locked, it neither closes nor hears of swipes.</summary>
     public virtual void ForbidClose(bool status) => (_closeButtonLocked, _canSwipe) = (status, !status);
 
-    /// <summary>A lesson keeps it open, and nobody looks for a way out.</summary>
+    /// <summary>A lesson keeps it open, without a button to close it.</summary>
     public void KeepOpen(bool status)
     {
         ForbidClose(status);

@@ -12,7 +12,7 @@ public enum Arrival
     Offer,
 }
 
-/// <summary>Tells when something may come that the player has not asked for: once nobody has pressed anything for a second.</summary>
+/// <summary>Tells when something may come that the player has not asked for: after a second without a press.</summary>
 public static class QuietMoment
 {
     /// <summary>In seconds.</summary>
@@ -34,7 +34,7 @@ public static class QuietMoment
     public static bool IsRewardShowing =>
         ViewHolder.GetView<RewardEffectContainer>() is { Showing: true } || LootboxesController.IsLootboxWindowActive;
 
-    /// <summary>Nobody has pressed or held anything for a second.</summary>
+    /// <summary>The player has pressed and held nothing for a second.</summary>
     public static bool IsHandAtRest => Clock.RealTime - _lastTouch >= Rest;
 
     /// <summary>Everything that a session begins with has been seen, and no greeting is about to open.</summary>
@@ -45,7 +45,7 @@ public static class QuietMoment
         !IsPlayerBusy && !IsRewardShowing && !tutorial.IsShowingTutorial && IsGreetingOver(welcome);
 
     /// <summary>
-    /// Whether something that is due may come now, all its own conditions being met. Whoever asks keeps back what comes after it.
+    /// Whether something that is due may come now, all its own conditions being met. Asking keeps back what comes after it.
     /// </summary>
     public static bool HasCome(Arrival kind)
     {

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 
 public sealed partial class TooltipButton
 {
-    /// <summary>A bubble that nobody has asked for leaves the buttons beside its own free.</summary>
+    /// <summary>The narrow bubble of a resting mouse leaves the buttons beside its own free.</summary>
     internal const float Usual = 500, Narrow = 360;
 
     private static readonly AnimatorPlan Showing = new AnimatorPlan()

@@ -41,7 +41,7 @@ public interface IWarehouse
     /// <summary>Pieces of a kind on all stacks.</summary>
     int GetStoredProductTypeCount(ProductType type);
 
-    /// <summary>What they are worth before anybody orders them.</summary>
+    /// <summary>What they are worth before they are ordered.</summary>
     double GetEstimatedCostByType(ProductType type);
 
     /// <summary>Some vehicle of any fleet carries this kind.</summary>

@@ -72,10 +72,7 @@ public sealed class ClickRound(ClickStage stage, int seed)
         }
     }
 
-    /// <summary>
-    /// Offers, questions and lessons wait until rewards are taken and hands at rest, and for minutes since the last of them. Answers whether one
-    /// has come.
-    /// </summary>
+    /// <summary>Lessons, questions and offers wait until rewards are taken and the hand is at rest. Answers whether one has come.</summary>
     private bool HasCompany(GameDriver game)
     {
         const double Rest = 12;

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 
 /// <summary>
 /// Makes the controllers of a scene and finds them by what they can do: under each interface they implement, never under their own
-/// class. Whoever asks for one gets the first that was made; whoever asks for a list gets all, in the order in which they were made.
+/// class. Asking for one gives the first that was made; asking for a list gives all, in the order in which they were made.
 /// </summary>
 public sealed class ControllerRegistry(Component root, CityEventType city)
 {
@@ -44,7 +44,7 @@ public sealed class ControllerRegistry(Component root, CityEventType city)
         return controller;
     }
 
-    /// <summary>Whoever asks for the interface from now on gets another object; lists keep the real ones.</summary>
+    /// <summary>From now on the interface leads to another object; lists keep the real ones.</summary>
     public void Replace(Type face, object replacement) => _replacements[face] = replacement;
 
     /// <summary>Fills the marked members of all controllers.</summary>

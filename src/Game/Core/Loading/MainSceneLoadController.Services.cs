@@ -122,6 +122,6 @@ public sealed partial class MainSceneLoadController
         Journal.Log("INSTALLATION TOKEN RECEIVED");
     }
 
-    /// <summary>A service that stays silent keeps nobody from playing.</summary>
+    /// <summary>A service that does not answer must not keep the player waiting.</summary>
     private static Task<Task> InTime(Task answer) => Task.WhenAny(answer, Host.Delay(Patience * 1000));
 }

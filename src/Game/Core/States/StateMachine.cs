@@ -14,7 +14,7 @@ public class StateMachine
         foreach (var state in states) _states.Add(state.GetType(), state);
     }
 
-    /// <summary>Enters a state. Leaving the last one is up to whoever decides.</summary>
+    /// <summary>Enters a state. Leaving the last one is up to the caller.</summary>
     public void SetCurrentState(Type state)
     {
         CurrentState = GetState(state) ?? throw new ArgumentException($"{state.Name} not found in state machine");

@@ -34,7 +34,7 @@ public static class GameTime
     /// <summary>Null until there is a save.</summary>
     public static ClockMemory? Memory { get; private set; }
 
-    /// <summary>One value for everybody within a frame. While testers move days, it follows the device's clock.</summary>
+    /// <summary>The same value throughout a frame. While testers move days, it follows the device's clock.</summary>
     public static GameTimestamp Now
     {
         get

@@ -14,7 +14,7 @@ internal sealed class TimeAnswers(DateTime deviceTime)
     /// <summary>Null while there is none.</summary>
     public DateTime? Best { get; private set; }
 
-    /// <summary>Two have told the best one, so nobody else needs to be asked.</summary>
+    /// <summary>Two have told the best one, so no other server needs to be asked.</summary>
     public bool IsConfirmed { get; private set; }
 
     public void Add(DateTime time)

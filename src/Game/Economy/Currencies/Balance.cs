@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>How much the player has of one currency: saved with every change, and told to everybody who shows it or waits for it.</summary>
+/// <summary>How much the player has of one currency: saved with every change, and told to all that show it or wait for it.</summary>
 internal sealed class Balance<T>(DbValue<T> saved) where T : INumber<T>, IMinMaxValue<T>
 {
     private readonly HashSet<Action<T>> _known = [];

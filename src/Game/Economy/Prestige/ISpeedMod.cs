@@ -21,6 +21,6 @@ public interface ISpeedMod
 
 public static class SpeedModExtensions
 {
-    /// <summary>What times of work are divided by: while the game stands still, everybody reckons with the usual speed.</summary>
+    /// <summary>What times of work are divided by: while the game stands still, the usual speed counts.</summary>
     public static float WorkingSpeed(this ISpeedMod speed) => speed.SpeedModifier is > 0 and var running ? running : 1;
 }

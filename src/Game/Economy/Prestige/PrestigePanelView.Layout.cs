@@ -23,7 +23,7 @@ public sealed partial class PrestigePanelView : ILayout
 
     public void Build(Area area) => _area = area.AsColumn().FitHeight();
 
-    /// <param name="price">None for the tier that everybody begins with.</param>
+    /// <param name="price">None for the first tier.</param>
     private void LayOutPurchased(string? price, IReadOnlyList<PrestigeRewardItemData> unlocks, IWorkshop workshop, string? lootbox)
     {
         var card = _area.CardColumn(Tint.Green, Gap.Medium);

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>What is saved of the leaderboard, with everybody on it.</summary>
+/// <summary>What is saved of the leaderboard, with all its players.</summary>
 public sealed class LeaderboardSnapshot
 {
     /// <summary>The start of the event that the participants were made for.</summary>

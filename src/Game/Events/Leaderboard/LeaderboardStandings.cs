@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// Everybody in the order of their scores, below the headings of the ranges of ranks. A range only takes those who have reached its
+/// All players in the order of their scores, below the headings of the ranges of ranks. A range only takes those who have reached its
 /// goal, so its ranks may stay empty.
 /// </summary>
 public sealed class LeaderboardStandings
@@ -90,6 +90,6 @@ public readonly record struct ParticipantViewData(int Rank, string ParticipantNa
 
 /// <summary>What the heading of a range of ranks shows.</summary>
 /// <param name="MinRank">Its best rank.</param>
-/// <param name="SoftRequired">-1 when it takes everybody.</param>
+/// <param name="SoftRequired">-1 when it takes every player.</param>
 public readonly record struct RankRangeViewData(
     int MinRank, int MaxRank, double SoftRequired, CityEventType EventType, LeaderboardReward[] Rewards);

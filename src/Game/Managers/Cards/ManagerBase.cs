@@ -10,7 +10,7 @@ public sealed record ManagerSetup(string AnalyticsId, int Tier, ManagerTierLevel
 /// <summary>What all managers share: level, cards and unlocking. Every effect is read from the row of the present level.</summary>
 public abstract class ManagerBase<TLevel> : IManager where TLevel : ManagerLevelData
 {
-    /// <summary>Crystals for a missing card of anybody who works in the workshop.</summary>
+    /// <summary>Crystals for a missing card of the workshop's staff.</summary>
     protected const int WorkshopCardCost = 75;
 
     private readonly ManagerData<TLevel> _managerData;

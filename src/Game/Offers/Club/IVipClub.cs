@@ -22,7 +22,7 @@ public interface IVipClub
     /// <summary>The member has got the card of the club's manager.</summary>
     bool ManagerCardClaimed { get; }
 
-    /// <param name="restore">He had bought it before.</param>
+    /// <param name="restore">The player had bought it before.</param>
     void SetPurchased(bool value, bool restore);
 
     /// <summary>The shop has handed out that card.</summary>

@@ -4,7 +4,7 @@ namespace Velmora.Game;
 /// <param name="LimitMinutes">No more is paid, except while an advert campaign runs.</param>
 public readonly record struct ParkAbsence(long Seconds, float LimitMinutes)
 {
-    /// <param name="perMinute">What the park earns while nobody is there.</param>
+    /// <param name="perMinute">What the park earns while the player is away.</param>
     /// <param name="bonus">Of the club and of managers.</param>
     public double Plain(double perMinute, double bonus) => perMinute * Math.Min(Minutes, (long)LimitMinutes) * bonus;
 

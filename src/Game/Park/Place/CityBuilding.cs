@@ -11,7 +11,7 @@ internal sealed class CityBuilding : Component
     /// <summary>Buildings show the player a corner.</summary>
     private const float Yaw = -45;
 
-    /// <summary>Ornaments are drawn for a place of this radius, and turned so far to the side where nobody walks.</summary>
+    /// <summary>Ornaments are drawn for a place of this radius, and turned so far to the side where no visitors walk.</summary>
     private const float UsualRadius = 3.2f, OrnamentsYaw = 60;
 
     /// <summary>Of the part that turns: steps above the ground, and degrees a second.</summary>

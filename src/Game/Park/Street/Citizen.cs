@@ -9,7 +9,7 @@ public sealed class Citizen : Component
     /// <summary>Seconds.</summary>
     private const float ShortestStay = 8, LongestStay = 22, StayIndoors = 4;
 
-    /// <summary>Everybody keeps a line of his own, at most so far from the middle of a path.</summary>
+    /// <summary>Each keeps a line of his own, at most so far from the middle of a path.</summary>
     private const float Spread = .32f;
 
     private enum Doing { Choosing, Walking, Playing, GoingIn, Indoors, ComingOut }

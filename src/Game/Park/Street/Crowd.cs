@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Velmora.Game;
 
-/// <summary>Lets those who walk step aside for each other and for those who stand. Nobody is held up by it, so nobody can get stuck.</summary>
+/// <summary>Lets those who walk step aside for each other and for those who stand. It holds none of them up, so none can get stuck.</summary>
 internal static class Crowd
 {
     /// <summary>Steps: the room that two keep between their middles, and how early they see each other coming.</summary>

@@ -40,7 +40,7 @@ internal sealed class Footpaths
                 }
     }
 
-    /// <summary>Sends somebody to the nearest path, along the paths, and from there to a place.</summary>
+    /// <summary>Sends a person to the nearest path, along the paths, and from there to a place.</summary>
     /// <param name="aside">Where he walks, seen from their middle.</param>
     public void Lead(Stroller stroller, Vector2 place, Vector2 aside)
     {

@@ -3,10 +3,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The door of the station. It rolls up while somebody is near.</summary>
+/// <summary>The door of the station. It rolls up while a person is near.</summary>
 internal sealed class StationDoor
 {
-    /// <summary>Steps: the height of its upper edge, and how near somebody has to be.</summary>
+    /// <summary>Steps: the height of its upper edge, and how near a person has to be.</summary>
     private const float Lintel = 2, Reach = 1.5f;
 
     /// <summary>Seconds from shut to open, and the share of it that still shows then.</summary>

@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Somebody on foot in the park, who walks from place to place or stands and does something. His way takes no
+/// A person on foot in the park, who walks from place to place or stands and does something. His way takes no
 /// notice of others; he only steps aside from it.
 /// </summary>
 internal sealed class Stroller : Component

@@ -17,7 +17,7 @@ public sealed class TrafficSystem : Component
     /// <summary>Steps between the cars of a road at the start, and how far around its way in a car must find the ring empty.</summary>
     private const float StartGap = 8, RingGap = 5;
 
-    /// <summary>Steps from the middle of a crosswalk: whoever is nearer is on it, and whoever comes that near is about to cross.</summary>
+    /// <summary>Steps from the middle of a crosswalk within which a person is on it, or is about to cross.</summary>
     private const float Kerb = 1.9f, BeforeKerb = 2.4f;
 
     /// <summary>Steps from where a car stops for a crosswalk to where it has left it. With less room ahead it would stand on it.</summary>
@@ -74,7 +74,7 @@ public sealed class TrafficSystem : Component
 
     private T AnyOf<T>(T[] choices) => choices[_chance.Range(0, choices.Length)];
 
-    /// <summary>Cars stop for whoever wants to cross, and he waits for those that no longer can.</summary>
+    /// <summary>Cars stop for people who want to cross, and these wait for cars that can no longer stop.</summary>
     private void WatchCrosswalks()
     {
         Array.Clear(_isCrossed);

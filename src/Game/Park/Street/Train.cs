@@ -87,7 +87,7 @@ public sealed class Train : Component
     /// <summary>From the station to where the middle of the train is when all of it is in a hill.</summary>
     private static float FarOut => ParkPlan.RailwayEnd + CarModels.Length * CarLength / 2;
 
-    /// <returns>Nobody is on his way any more.</returns>
+    /// <returns>Whether all have arrived.</returns>
     private static bool HideArrived(Stroller[] people)
     {
         bool haveArrived = true;

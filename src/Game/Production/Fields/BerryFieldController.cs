@@ -47,10 +47,10 @@ public sealed class BerryFieldController : IFieldController
         CurrentTreeParameters = settled?.CurrentTreeParameters ?? BerryBushControllers[0].NewTreeParameters!;
     }
 
-    /// <summary>A bush is dry, and nobody is there yet.</summary>
+    /// <summary>A bush is dry, and no worker is there yet.</summary>
     public event Action<IBush, FieldWorker.BerryFree>? NeedWateringEvent;
 
-    /// <summary>A bush is ripe, and nobody is there yet.</summary>
+    /// <summary>A bush is ripe, and no worker is there yet.</summary>
     public event Action<IBush, FieldWorker.BerryFree>? FullBushEvent;
 
     public event Action? AnyBushStateChange;

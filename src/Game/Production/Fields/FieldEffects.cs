@@ -17,7 +17,7 @@ public sealed class FieldEffects(
     /// <summary>Seconds from watered to ripe.</summary>
     public float GrowthTime(TreeParametersData tree) => tree.GrowthTime * vipManagers.GetVipMangerEffect2ByType(VipManagerType.Fields);
 
-    /// <summary>Seconds that somebody with the given skill needs to pick a bush.</summary>
+    /// <summary>Seconds that a picker with the given skill needs to pick a bush.</summary>
     public float PickingTime(TreeParametersData tree, float skill) =>
         (tree.CollectTime - skill * tree.CollectMod)
         / speedMod.WorkingSpeed()

@@ -5,6 +5,6 @@ public interface IBerryFieldStorage : ITakeStorageBehaviour<BerryTruckView>
 {
     int[] GetFieldsWithBoxes() => [.. GetStorageToTakeList().Where(id => ItemsInStorage(id) > 0)];
 
-    /// <summary>Gives a field boxes that nobody has picked, as far as it has room.</summary>
+    /// <summary>Gives a field boxes that no worker has picked, as far as it has room.</summary>
     void AddToStorage(int id, int count);
 }

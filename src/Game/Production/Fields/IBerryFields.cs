@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>Sells the fields, one after the other.</summary>
 public interface IBerryFields
 {
-    /// <summary>0 when there is none left, which nobody can pay.</summary>
+    /// <summary>0 when there is none left; a price of 0 cannot be paid.</summary>
     double NextFieldPrice { get; }
 
     void BuyField();

@@ -41,7 +41,7 @@ public interface IProductManufacturer : IBuilding, IManufacturerMods
     /// <summary>It stands still, for nothing is left that it could work on.</summary>
     bool LacksMaterial { get; }
 
-    /// <summary>It stands still, for nobody takes what it has made.</summary>
+    /// <summary>It stands still, for its products wait to be taken away.</summary>
     bool LacksRoom { get; }
 
     /// <summary>Nothing lies ready for its next product: it lives from hand to mouth.</summary>

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Everybody who has a say in what a machine earns, costs and takes.</summary>
+/// <summary>The controllers that have a say in what a machine earns, costs and takes.</summary>
 public sealed class ManufacturerServices
 {
     [field: Inject] public ISoftCurrency SoftCurrency { get; } = null!;

@@ -147,7 +147,7 @@ public abstract class ProductManufacturer(
     /// <param name="grade">How it looks now, from 0.</param>
     protected abstract void OnOptimized(int grade);
 
-    /// <param name="figure">0 for nobody.</param>
+    /// <param name="figure">0 for no manager.</param>
     protected abstract void ShowManager(int figure);
 
     protected virtual double IncomePerMinuteAtLevel(int level, int optimizationLevel)

@@ -90,7 +90,7 @@ public abstract class PurchaseManufacturerController : ControllerBase, IPurchase
 
     protected abstract Vector3 CameraPositionOf(int id);
 
-    /// <param name="figure">0 for nobody.</param>
+    /// <param name="figure">0 for no manager.</param>
     protected abstract void ShowManager(int id, int figure);
 
     /// <summary>Everything is new in the first tier and in the cities of events, so there nothing is marked.</summary>

@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Signs everybody in and keeps saved games in a folder; in everything else it behaves like a store far away.</summary>
+/// <summary>Signs every player in and keeps saved games in a folder; in everything else it behaves like a store far away.</summary>
 public sealed class LocalGamesServices : IGamesServices
 {
     private const string Ending = ".game";

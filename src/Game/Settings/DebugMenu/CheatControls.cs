@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>An item of the debug menu with its state, and with its widget once somebody has looked at its tab.</summary>
+/// <summary>An item of the debug menu with its state, and with its widget once its tab has been opened.</summary>
 internal abstract class CheatControl(CheatItem item)
 {
     public CheatItem Item => item;

@@ -23,7 +23,7 @@ public sealed class CheatsController : ControllerBase, IDatabaseUser, IAddCheatT
     /// <summary>The button that opens the debug menu is shown, and its keys work.</summary>
     public static bool IsCheatsButtonActive { get; set; }
 
-    /// <summary>A tester plays with a save of somebody else, which must not mix with the one in the cloud.</summary>
+    /// <summary>A tester plays with a save of another player, which must not mix with the one in the cloud.</summary>
     public static bool IsSaveLoaderActive => Preferences.GetInt(SaveLoader.StateKey) == 1;
 
     public void AcquireDatabase(IDataBase db)

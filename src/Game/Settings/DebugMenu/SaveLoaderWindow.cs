@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Where testers load the save of somebody else, and go back to their own.</summary>
+/// <summary>Where testers load the save of another player, and go back to their own.</summary>
 [Window]
 public sealed partial class SaveLoaderWindow : PanelBase, ILayout
 {

@@ -2,7 +2,7 @@ namespace Velmora.Game;
 
 /// <summary>An offer that has been paid for and is being granted.</summary>
 /// <param name="Paid">False when a held copy was used.</param>
-/// <param name="Restore">He had bought it before.</param>
+/// <param name="Restore">The player had bought it before.</param>
 public sealed record Purchase(ShopOfferData Offer, bool Paid, string? OrderName, string? OrderId, bool Restore)
 {
     public string Id => Offer.ItemID;

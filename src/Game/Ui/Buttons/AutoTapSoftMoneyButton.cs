@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Buys again and again while a finger rests on it; <see cref="IAutoTap"/> sets the pace.</summary>
 public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
 {
-    /// <summary>How long a click that nobody made can be seen.</summary>
+    /// <summary>How long each click of a resting finger can be seen.</summary>
     private static readonly Wait _seconds = Wait.Seconds(.04);
 
     private bool _isAutoTapable = true, _isAutoTaperDriven;
@@ -35,7 +35,7 @@ public sealed class AutoTapSoftMoneyButton : SoftMoneyButton
         UpdateInteractable();
     }
 
-    /// <summary>A click that nobody made; the caller has asked <see cref="BaseMoneyButton.CanPress"/>.</summary>
+    /// <summary>Clicks for a resting finger; the caller has asked <see cref="BaseMoneyButton.CanPress"/>.</summary>
     public void ImitateClick() => OnClickImpl();
 
     protected override void OnClickImpl()

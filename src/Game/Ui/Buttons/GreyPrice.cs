@@ -10,7 +10,7 @@ internal sealed class GreyPrice : GreyAnswer
 
     protected override Phrase Answer => IsAboutMoney ? Phrase.Lines("few.UI", MoneyWords.WaysToPay(Written)) : default;
 
-    /// <summary>A button whose owner has switched it off for a reason of his own has nothing to do with money.</summary>
+    /// <summary>A button that is switched off for another reason has nothing to do with money.</summary>
     private bool IsAboutMoney => Get<BaseMoneyButton>() is { } button
         ? button.Interactable : Price.ShortIn(Written.Text).Any();
 }

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 // Buttons are as wide as their content until they are given a width; their text then shrinks to fit.
 public sealed partial class Area
 {
-    /// <summary>Free room in a button, and what more its text has when nobody decides its width.</summary>
+    /// <summary>Free room in a button, and what more its text has when no width is given.</summary>
     private const int ButtonEdge = 12;
     private const float ButtonSpare = 28, PriceSpare = 9;
 

@@ -62,7 +62,7 @@ public sealed partial class Area
         plate.Sprite = Theme.Sprite($"{name[..name.LastIndexOf('/')]}/{tint.Name()}");
     }
 
-    /// <summary>Somebody who can be collected.</summary>
+    /// <summary>Something to collect, such as a manager or a tree.</summary>
     public PortraitCard Portrait(Rarity rarity, string icon, Phrase name, Phrase level, float width = 224, float height = 272)
     {
         const float Edge = PortraitCard.Edge;

@@ -72,7 +72,7 @@ public sealed partial class Area
     /// <summary>A short fact that must be seen on anything.</summary>
     public Sign HudTag(Phrase text) => Sign("hud/tag", "tag", text, 30, new Padding(12, 18, 0, 2));
 
-    /// <summary>Money that somebody has just earned there.</summary>
+    /// <summary>Money that was just earned there.</summary>
     public Area Gain(string icon, string amount)
     {
         var gain = Row(0);

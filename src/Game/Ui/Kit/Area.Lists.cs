@@ -87,7 +87,7 @@ public sealed partial class Area
     /// </summary>
     public Area ScrollView()
     {
-        // It has about its size before the first layout, for whoever scrolls while the window opens.
+        // It has about its size before the first layout, for code that scrolls while the window opens.
         var view = Get<VerticalGroup>() is null ? Box("view").Inset() : Box("view").Sized(Rect.Size.X, Rect.Size.Y).Fill();
         view.Object.Add(new Image { TakesHits = true });
         view.Object.Add<Mask>();

@@ -5,7 +5,7 @@ namespace Velmora.Game;
 /// <summary>Explains a part in a bubble.</summary>
 internal interface IExplanation
 {
-    /// <summary>Somebody has clicked the part.</summary>
+    /// <summary>The player has clicked the part.</summary>
     void Answer();
 }
 

@@ -49,7 +49,7 @@ internal static class MoneyWords
     /// <summary>What an icon of money is for, and the way to more.</summary>
     public static Phrase About(Sprite? icon) => UseOf(icon) is { IsEmpty: false } use ? Phrase.Plain("{0} {1}", use, SourceOf(icon)) : default;
 
-    /// <summary>A line for each currency, with its icon. Everybody knows coins: beside other money they need no word.</summary>
+    /// <summary>A line for each currency, with its icon. Coins need none beside other money.</summary>
     public static Phrase AboutAllIn(TextLabel text)
     {
         Sprite[] known = [.. text.Pictures.Distinct().Where(static icon => !UseOf(icon).IsEmpty)];

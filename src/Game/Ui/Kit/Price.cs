@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Velmora.Game;
 
-/// <summary>Writes what something costs. Several things read as one price, and of what is short the player sees how much he has.</summary>
+/// <summary>Writes what something costs. Several things read as one price, and what is short also shows how much the player has.</summary>
 public static partial class Price
 {
     /// <summary>Both can be read on their ground; that of buttons also while they are switched off.</summary>
@@ -29,7 +29,7 @@ public static partial class Price
         return Money.Of(icon, $"{amount}/{Utils.ShortPrice(cost)}");
     }
 
-    /// <summary>Of something that the player has few of: what he has, and what he has left after the click, such as "3 → 2".</summary>
+    /// <summary>Of something that the player has few of: how many there are, and how many are left after the click, such as "3 → 2".</summary>
     public static string Left(int held, int cost) => $"{held} → {held - cost}";
 
     /// <summary>All parts are to be paid.</summary>

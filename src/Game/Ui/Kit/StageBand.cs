@@ -45,7 +45,7 @@ public sealed class StageBand : Component
         }
     }
 
-    /// <summary>The colours behind somebody of a rarity.</summary>
+    /// <summary>The colours behind a character of a rarity.</summary>
     public static Backdrop Behind(Rarity rarity) => rarity switch
     {
         Rarity.Epic => Backdrop.Violet,

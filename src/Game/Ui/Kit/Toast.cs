@@ -30,7 +30,7 @@ public sealed class Toast : Component
         Object.SetActive(true);
     }
 
-    /// <summary>Whoever comes back to its window later has no use for it.</summary>
+    /// <summary>It is gone when the player comes back to its window later.</summary>
     protected override void OnDisable() => Hide();
 
     private void Hide() => Object.SetActive(false);

@@ -12,6 +12,6 @@ public enum CurrentLanguage
     Russian = 30,
     Spanish = 34,
 
-    /// <summary>English as well; nobody can choose it.</summary>
+    /// <summary>English as well; the player cannot choose it.</summary>
     Default = 42,
 }

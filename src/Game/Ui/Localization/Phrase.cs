@@ -49,7 +49,7 @@ public readonly struct Phrase : IEquatable<Phrase>
     public static Phrase ExactTime(long seconds) =>
         From(() => TimeFormatter.CreateTimeText(seconds, TimeFormatter.TimeType.Hours, showSeconds: true));
 
-    /// <summary>A text that somebody else words in the player's language; they are asked again when it changes.</summary>
+    /// <summary>A text that a function words in the player's language; it is called again when the language changes.</summary>
     public static Phrase From(Func<string> wording) => Plain("{0}", new Worded(wording));
 
     public static implicit operator Phrase(string? key) => new(key, null, isKey: true);

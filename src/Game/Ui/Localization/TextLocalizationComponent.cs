@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Keeps the phrase of a label and shows it in the player's language, until somebody gives the label another text.</summary>
+/// <summary>Keeps the phrase of a label and shows it in the player's language, until the label is given another text.</summary>
 public class TextLocalizationComponent : Component
 {
     [SceneData] private TextLabel? _text;

@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// <summary>Brings something inside a scroll view to its middle, at once or smoothly, also while the game's time stands still.</summary>
 public static class ScrollRectUtilities
 {
-    /// <summary>Squared way that nobody would see.</summary>
+    /// <summary>Squared way that is too short to be seen.</summary>
     private const float SmallestWay = 1e-10f;
 
     /// <param name="speed">1 takes a second.</param>

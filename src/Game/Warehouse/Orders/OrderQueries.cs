@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>What everybody asks about an order.</summary>
+/// <summary>What several features ask about an order.</summary>
 public static class OrderQueries
 {
     /// <summary>The player has chosen it, and claims its reward by hand.</summary>

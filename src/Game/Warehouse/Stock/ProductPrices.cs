@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// What pieces are worth before anybody orders them: a share of what their machine earned when it made them. The income can grow tenfold while
+/// What pieces are worth before they are ordered: a share of what their machine earned when it made them. The income can grow tenfold while
 /// they lie there, so each is worth at least some seconds of the factory's.
 /// </summary>
 internal sealed class ProductPrices(OrdersBasicGameData.StoredProductPriceMarkup markup)

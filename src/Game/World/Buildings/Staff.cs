@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Brings a machine to life: somebody works at it, managers come for it, and a crane helps to build it.</summary>
+/// <summary>Brings a machine to life: a worker stands at it, managers come for it, and a crane helps to build it.</summary>
 internal static class Staff
 {
     /// <summary>Degrees to the camera.</summary>

@@ -4,7 +4,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Takes the camera to a place. It never arrives when somebody else leads the camera away, as a lesson does that begins meanwhile.</summary>
+/// <summary>Takes the camera to a place. It never arrives when something else moves the camera meanwhile, such as a lesson.</summary>
 internal sealed class CameraFlight
 {
     public bool IsUnderWay { get; private set; }

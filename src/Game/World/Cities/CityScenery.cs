@@ -33,7 +33,7 @@ internal abstract class CityScenery
     /// <summary>The kind of ground that a way is.</summary>
     public virtual string KindOf(Way way) => way.IsFootbridge ? "bridge" : "way";
 
-    /// <summary>Empty where nothing and nobody can stand on the rim.</summary>
+    /// <summary>Empty where nothing can stand on the rim.</summary>
     public virtual string OrnamentsOf(Island island) => Ornaments;
 
     /// <summary>What stands on one of the plan's sights, counted from its middle.</summary>

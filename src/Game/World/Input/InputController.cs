@@ -26,7 +26,7 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     /// <summary>One finger moves something; what it moves has had enough of it; two fingers were there since the first came.</summary>
     private bool _canSwipe, _swipeCompleted, _zoomActive;
 
-    /// <summary>What the player has pressed in the world. Until he lets go it may have driven away, or the camera may have moved.</summary>
+    /// <summary>What the player has pressed in the world. Before the release it may drive away, or the camera may move.</summary>
     private SceneObject? _pressed;
 
     public Type ContainerType => typeof(BasicGameDataContainer);

@@ -39,7 +39,7 @@ public sealed class WorldHint : Component, ILayout
         if (_sign is null) _bubble.Say(words);
     }
 
-    /// <summary>A newcomer has no button yet for what he sees in the town already: there the town itself tells what unlocks it.</summary>
+    /// <summary>A click on a building does what its button does. While that button is hidden, a bubble at the click tells what unlocks it.</summary>
     public static void Press(ButtonWithLock way, Phrase name) =>
         way.Press(condition => ViewHolder.GetView<WorldHint>()?.Answer(Phrase.Lines(name, condition)));
 

@@ -102,7 +102,7 @@ public sealed partial class LocationView : Component, IManagerViews
 
     // ---------- people ----------
 
-    /// <summary>He comes dressed for the event or the season that is set when he is first asked for.</summary>
+    /// <summary>The investor, dressed for the event or the season that is set at the first call.</summary>
     public InvestorView GetInvestorView()
     {
         if (_investorView is null) InstantiateInvestor();

@@ -4,7 +4,7 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Lends out the things that are carried about. Nobody gives them back: whoever hides one, or the place it lies in, has let go of it.
+/// Lends out the things that are carried about. A thing that is hidden, or lies in a hidden place, counts as given back.
 /// </summary>
 public sealed class ProducePoolController : IInit
 {

@@ -3,7 +3,7 @@ namespace Velmora.Game;
 /// <summary>The kinds of things that are carried about and piled up.</summary>
 public enum ProducePoolType
 {
-    /// <summary>Cargo that nobody sees.</summary>
+    /// <summary>Cargo that is not seen.</summary>
     No,
     Capsule,
     BerryBox,

@@ -11,7 +11,7 @@ internal static class Kerbside
     /// <summary>From a street's middle line to that of its parked cars, which stand in marked places, half on the kerb.</summary>
     private const float Aside = 3.3f;
 
-    /// <summary>Nobody parks so near to where the factory's vehicles drive, or to where people stroll.</summary>
+    /// <summary>No car parks so near to where the factory's vehicles drive, or to where people stroll.</summary>
     private const float FreeForFleets = 9, FreeForPassers = 4;
 
     private static readonly string[] Cars =

@@ -5,11 +5,11 @@ namespace Velmora.Game;
 
 /// <summary>
 /// The people who are out and about. Each has a corner of a block, strolls from there along one kerb or the other, looks around and comes
-/// back: nobody comes out of thin air, and nobody meets anybody head-on.
+/// back: none comes out of thin air, and no two meet head-on.
 /// </summary>
 internal static class Passers
 {
-    /// <summary>Seconds that somebody stands at either end, and the last of them in which they turn.</summary>
+    /// <summary>Seconds that they stand at either end, and the last of them in which they turn.</summary>
     private const float Rest = 2.6f, TurnTime = .5f;
 
     /// <summary>Passers-by turn back this far before the lamp at the next corner.</summary>
@@ -29,7 +29,7 @@ internal static class Passers
         ("market", Back, 2, 1), ("school", Back, 9, Child), ("playground", Front, 4, Child), ("green", Back, 0, 1), ("corner shops", Back, 5, 1),
     ];
 
-    /// <summary>Somebody strolls along the kerb at this place of the plan, or within a distance of it.</summary>
+    /// <summary>One of them strolls along the kerb at this place of the plan, or within a distance of it.</summary>
     public static bool StrollNear(Vector2 at, float distance) => Array.Exists(All, passer =>
     {
         var block = BlockOf(passer.Plot);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Velmora.Game;
 
-/// <summary>Lists everybody of an event by rank. The player's row, and the heading of the rows in sight, stay pinned when they scroll away.</summary>
+/// <summary>Ranks the players of an event. The player's own row, and the heading of the rows in sight, stay pinned when they scroll away.</summary>
 [Window]
 public sealed partial class LeaderboardWindow : PanelBase
 {

@@ -106,7 +106,7 @@ public sealed partial class EventGameDataCommon
         /// <summary>Minutes after the start.</summary>
         public int TimeLimit1, TimeLimit2, TimeLimit3, TimeLimit4;
 
-        /// <summary>Hours of play after which nobody is a novice.</summary>
+        /// <summary>Hours of play after which a player is no novice.</summary>
         public int NoviceHoursFromStartLimit;
     }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velmora.Game;
 
-/// <summary>What one level of the season's pass gives to everybody, and to owners of the pass.</summary>
+/// <summary>What one level of the season's pass gives to every player, and to owners of the pass.</summary>
 public sealed class BattlePassRewardsData : IGDDDataTypeString
 {
     public int Level;

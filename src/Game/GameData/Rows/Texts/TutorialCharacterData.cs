@@ -6,7 +6,7 @@ public sealed class TutorialCharacterData : IGDDDataTypeString
     /// <summary>The key of the text.</summary>
     public string TextID = "";
 
-    /// <summary>The name of his picture.</summary>
+    /// <summary>The name of the tutor's picture.</summary>
     public string CharacterSprite = "";
 
     public string ID => TextID;

@@ -45,7 +45,7 @@ public sealed class BerryBushController : IBush
     /// <summary>What the bush will become.</summary>
     public TreeParametersData? NewTreeParameters { get; private set; }
 
-    /// <summary>Nobody works here, and no box waits.</summary>
+    /// <summary>No worker is here, and no box waits.</summary>
     public bool IsFree => _bushesParameters == BerryBushesParameters.Free;
 
     public bool IsAwaitingUnload => _bushesParameters == BerryBushesParameters.AwaitingUnload;
@@ -79,7 +79,7 @@ public sealed class BerryBushController : IBush
         _growingEnd = Deadline.In(GrowthTime / 2);
     }
 
-    /// <summary>Plants another tree the next time that the bush is watered. While somebody works here, it has to be picked before.</summary>
+    /// <summary>Plants another tree the next time that the bush is watered. While a worker is here, it has to be picked before.</summary>
     public void SetNewModelData(TreeParametersData data)
     {
         NewTreeParameters = data;

@@ -8,7 +8,7 @@ public sealed partial class BushView
     /// <summary>People stand in the lane before the bush, a little to the side, so that those at the bush across have room.</summary>
     private static readonly Vector3 Picker = new(-1.1f, 0, 3.5f), Waterer = new(1.3f, 0, 3.5f);
 
-    /// <summary>So thick that nobody walks between two bushes of a row.</summary>
+    /// <summary>So thick that no worker walks between two bushes of a row.</summary>
     private const float Thickness = 4.8f;
 
     /// <param name="at">Seen from the bed.</param>

@@ -4,7 +4,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>One bush as it is seen: its tree, how far that has grown, and how it shakes while somebody picks.</summary>
+/// <summary>One bush as it is seen: its tree, how far that has grown, and how it shakes while a worker picks.</summary>
 public sealed partial class BushView : Component
 {
     /// <summary>Seconds after which a tree has certainly changed.</summary>
@@ -78,7 +78,7 @@ public sealed partial class BushView : Component
         foreach (var (grown, variant) in _bushesGrowVariants) variant.SetActive(grown == state);
     }
 
-    /// <summary>Somebody picks, and the bush shakes.</summary>
+    /// <summary>The bush shakes while a worker picks.</summary>
     public void SetBerryGathering(bool value)
     {
         _sway.Enabled = value;

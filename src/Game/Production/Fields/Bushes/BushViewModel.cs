@@ -16,7 +16,7 @@ public sealed class BushViewModel : Component
 
     [SceneData] public SceneObject NoBerry = null!, GreenBerry = null!, YellowBerry = null!, RedBerry = null!;
 
-    /// <summary>Berries that jump up while somebody picks.</summary>
+    /// <summary>Berries that jump up while a worker picks.</summary>
     [SceneData] public SceneObject FruitFxObject = null!;
 
     [SceneData] public Animator TreeAnimator = null!;

@@ -23,7 +23,7 @@ public sealed partial class FieldWorkerParametersView : Component
     public void SetPicture(string name) => _workerImage.Sprite = Sprites.Get(name);
 
     /// <param name="price">None when there is no more to buy.</param>
-    /// <param name="isAvailable">False while there is nobody to buy it for.</param>
+    /// <param name="isAvailable">False while there are no workers to buy it for.</param>
     public void Show(Phrase level, double? price, bool isAvailable = true)
     {
         _levelText.Say(level);

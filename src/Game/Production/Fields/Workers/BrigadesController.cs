@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Everybody who does the same work in the fields. They share one level.</summary>
+/// <summary>All workers who do the same work in the fields. They share one level.</summary>
 public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade where T : FieldWorker
 {
     public const int MaxWorkers = 15;
@@ -21,7 +21,7 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
 
     public int Count => FieldsBrigades.Count;
 
-    /// <summary>Nobody more can be hired.</summary>
+    /// <summary>No more can be hired.</summary>
     public bool IsComplete => Count >= MaxWorkers;
 
     /// <summary>For one more.</summary>
@@ -65,7 +65,7 @@ public abstract class BrigadesController<T>(WorkerTables tables) : IBrigade wher
 
     public void Upgrade() => Level++;
 
-    /// <summary>Sends the first who has nothing to do and can go there. When nobody can, nothing happens.</summary>
+    /// <summary>Sends the first who has nothing to do and can go there. When none can, nothing happens.</summary>
     public void SendToBush(IBush bush, FieldWorker.BerryFree onDone)
     {
         foreach (var worker in FieldsBrigades)

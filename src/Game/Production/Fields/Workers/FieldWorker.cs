@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Somebody who walks to a bush, works there for a while, and is free for the next one.</summary>
+/// <summary>Walks to a bush, works there for a while, and is free for the next one.</summary>
 public abstract class FieldWorker(FieldWorkerMoving view, float lastSessionRemainingTime)
 {
     private const float None = -1;

@@ -3,7 +3,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The templates of everybody who works in the fields: a picker and a waterer for each city.</summary>
+/// <summary>The templates of the workers in the fields: a picker and a waterer for each city.</summary>
 public sealed class FieldWorkerDataSO : Component
 {
     public const string Path = "FieldWorkers/FieldWorker";

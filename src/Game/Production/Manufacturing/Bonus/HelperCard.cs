@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Somebody or something that raises the income of a machine: a manager, a trade post, a tree, a thing in the office.</summary>
+/// <summary>What raises the income of a machine: a manager, a trade post, a tree, a thing in the office.</summary>
 /// <param name="Id">What a click on it names.</param>
 public sealed record HelperCard(string Id, string Icon, Rarity Rarity = Rarity.Rare)
 {

@@ -51,7 +51,7 @@ public sealed partial class EquipmentWindow : ProductionWindowBase
         for (int i = 0; i < offers.Length; i++) _panels[i].Show(offers[i] with { IsAdvised = i == cheapest });
     }
 
-    /// <summary>The player can see this machine here, whether he has it or not.</summary>
+    /// <summary>This machine is listed here, whether the player has it or not.</summary>
     public bool Lists(string id) => Find(id) is { Object.ActiveSelf: true };
 
     /// <summary>Opens at a machine that a task names, such as "Furnace2".</summary>

@@ -139,7 +139,7 @@ public sealed class ManufacturingPanelController : ControllerBase, IManufacturin
         UpdateAll();
     }
 
-    /// <summary>The player pays for what he sees.</summary>
+    /// <summary>The player pays for the machine that is shown.</summary>
     private IPurchaseManufacturer KindOf(MachineSheet shown) => GetManufactureController(shown.Type);
 
     /// <summary>Its lesson is about the ovens only.</summary>

@@ -98,7 +98,7 @@ public partial class ManufacturerView : Component
         AudioController.CallTriggerAt(AudioController.CashGainTrigger, _mainAudioSource);
     }
 
-    /// <param name="figure">Counted from 1; 0 for nobody.</param>
+    /// <param name="figure">Counted from 1; 0 for no manager.</param>
     public void SetActiveManager(int figure)
     {
         _manager = figure;

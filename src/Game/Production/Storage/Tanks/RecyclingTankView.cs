@@ -103,6 +103,6 @@ public sealed partial class RecyclingTankView : Component
         _comingSign.SetActiveOptimize(state == SiteState.Coming);
     }
 
-    /// <param name="figure">From 1; 0 for nobody.</param>
+    /// <param name="figure">From 1; 0 for no manager.</param>
     public void SetActiveManager(int figure) => Tank.SetActiveManager(figure);
 }

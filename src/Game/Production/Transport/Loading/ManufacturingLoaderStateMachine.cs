@@ -25,7 +25,7 @@ public sealed class ManufacturingLoaderStateMachine(
 
     protected override IReadOnlyList<int> StoragesIn => warehouse.GetStorageToTakeList(fromTop: true);
 
-    /// <summary>The products are the loader's at once, so nobody else gets them; their pictures follow one by one.</summary>
+    /// <summary>The products are the loader's at once, so no other loader takes them; their pictures follow one by one.</summary>
     public override void Take(int count, Action onCompleted)
     {
         var products = machines.GetFinishedProductStorage(Destination).Take(count);

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Carries boxes or capsules, which nobody tells apart, from the fullest store of one kind to the emptiest of another.</summary>
+/// <summary>Carries boxes or capsules, which are all alike, from the fullest store of one kind to the emptiest of another.</summary>
 public abstract class StoreLoaderStateMachine<TView>(
     TransportController loader, bool isTruck, ITakeStorageBehaviour<TView> storageOut, IAddStorageBehaviour<TView> storageIn)
     : BaseLoaderStateMachine(loader, isTruck) where TView : TransportViewBase

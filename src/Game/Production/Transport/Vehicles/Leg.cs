@@ -1,7 +1,7 @@
 namespace Velmora.Game;
 
 /// <summary>
-/// A vehicle's way from one stop to the next. A way that nobody has driven yet is searched in the background and taken up exactly one
+/// A vehicle's way from one stop to the next. A way that no vehicle has driven yet is searched in the background and taken up exactly one
 /// frame later, so a game runs the same however busy the machine is.
 /// </summary>
 internal sealed class Leg

@@ -4,8 +4,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// Keeps a vehicle from driving through those ahead of it. Only vehicles on a trip are in anybody's way, and nobody waits for one
-/// that waits for him, so every queue moves on in the end.
+/// Keeps a vehicle from driving through those ahead of it. Only vehicles on a trip are in the way, and none waits for one
+/// that waits for it, so every queue moves on in the end.
 /// </summary>
 /// <param name="outline">The ground that it covers, seen from the vehicle: east is to its right, north ahead.</param>
 public sealed class RoadUser(Pose pose, Patch outline)

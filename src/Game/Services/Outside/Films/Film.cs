@@ -46,7 +46,7 @@ public abstract class Film(string name, string slogan, float width)
         for (int i = -1; i <= 1; i++) Put(set, "stage/street", i * Width + Aside, Ground - 20);
     }
 
-    /// <summary>What is put on it stands between 190 and 270 below the middle, and behind it somebody can hide.</summary>
+    /// <summary>What is put on it stands between 190 and 270 below the middle, and behind it an actor can hide.</summary>
     private protected static void AddCounter(Area set)
     {
         const float Width = 1600, Top = 190, Thickness = 94;
@@ -58,7 +58,7 @@ public abstract class Film(string name, string slogan, float width)
     private protected static Area Put(Area set, string picture, float x, float y, string name = "picture") =>
         set.Plate(picture).At(x, y, from: Corner.Bottom).Named(name);
 
-    /// <summary>Somebody behind the counter. Each of his faces is a part with the name of its mood.</summary>
+    /// <summary>An actor behind the counter. Each face is a part with the name of its mood.</summary>
     private protected static Area PutActor(Area set, string who, float x, params ReadOnlySpan<string> moods)
     {
         const float Floor = -250;

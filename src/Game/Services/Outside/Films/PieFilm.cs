@@ -37,8 +37,8 @@ internal sealed class PieFilm() : Film("pies", "pies.advert.UI", width: 1060)
         return Eat(film, "finn", "back", 1.69, 0);
     }
 
-    /// <summary>Somebody comes up, has his slice in one bite, chews and is gone.</summary>
-    /// <param name="later">Where he is then.</param>
+    /// <summary>An actor comes up, has a slice in one bite, chews and is gone.</summary>
+    /// <param name="later">Where the actor is then.</param>
     private static Clip Eat(Clip film, string who, string slice, double at, float aside, params ClipKey[] later)
     {
         double takes = at + .27, bites = takes + .2;

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The player takes his free dice from the shop, and rolls them for the first time.</summary>
+/// <summary>The player takes the free dice from the shop, and rolls them for the first time.</summary>
 internal sealed class EventDiceGameMoveClaimStep(CityEventType city) : StepBase
 {
     [Inject] private IShopController _shopController = null!;

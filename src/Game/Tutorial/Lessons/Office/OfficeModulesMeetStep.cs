@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>After his first chest the player gets more tickets, and puts a module into his office.</summary>
+/// <summary>After the first chest the player gets more tickets, and puts a module into the office.</summary>
 internal sealed class OfficeModulesMeetStep : OfficeStepBase
 {
     private const string Source = "tutor", Gift = "DjGarden";

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The player buys the first oven: when he can pay for it, or has put enough into the tank to be given the rest.</summary>
+/// <summary>The player buys the first oven, once the money is there, or enough in the tank to be given the rest.</summary>
 internal sealed class BuyOvenTutorialStep : StepBase
 {
     private const int RequiredLevel = 25;

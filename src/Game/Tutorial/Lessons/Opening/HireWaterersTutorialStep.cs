@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>The ripe bushes run out, and the player hires somebody to water the bare ones.</summary>
+/// <summary>The ripe bushes run out, and the player hires a worker to water the bare ones.</summary>
 internal sealed class HireWaterersTutorialStep : StepBase
 {
     private const int FewBushes = 25;

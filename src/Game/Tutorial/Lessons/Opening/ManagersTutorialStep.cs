@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The player is given his first card, and hires the manager of the tank with it.</summary>
+/// <summary>The player is given a first card, and hires the manager of the tank with it.</summary>
 internal sealed class ManagersTutorialStep : StepBase
 {
     [Inject] private ICardInventory _cardInventory = null!;

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>In the park the player builds his first trade post, and takes its first credits.</summary>
+/// <summary>In the park the player builds the first trade post, and takes its first credits.</summary>
 internal sealed class ParkEnterStep : StepBase
 {
     private const string Id = ParkCityController.FirstPost;

@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The player buys a box of cards with credits that he is given, hires the manager of his trade post, and raises him.</summary>
+/// <summary>The player is given credits, buys a box of cards, and hires and raises the manager of the trade post.</summary>
 internal sealed class ParkManagersStep : StepBase
 {
     private const string Offer = "PMLootboxPark", Box = "PMLootbox";

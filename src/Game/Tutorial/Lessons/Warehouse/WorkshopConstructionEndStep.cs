@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>The builders are done: the player opens his workshop, and hears what it is for.</summary>
+/// <summary>The builders are done: the player opens the workshop, and hears what it is for.</summary>
 internal sealed class WorkshopConstructionEndStep : StepBase
 {
     /// <summary>Seconds in which the dust settles around the new house, and its gift comes.</summary>

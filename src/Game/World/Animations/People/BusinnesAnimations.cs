@@ -2,7 +2,7 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Somebody of the office who passes the time, in more ways while the investor is there, and is glad of money.</summary>
+/// <summary>One of the office's staff who passes the time, in more ways while the investor is there, and is glad of money.</summary>
 public sealed class BusinnesAnimations : Component
 {
     private bool _isInvestorHere;

@@ -6,7 +6,7 @@ namespace Velmora.Game;
 /// <summary>Builds people out of the parts that clips move: a torso with its arms, and the legs.</summary>
 public static class Figure
 {
-    /// <summary>All of somebody; where they stand is left to others.</summary>
+    /// <summary>The whole figure; where it stands is left to others.</summary>
     public const string Whole = "whole";
 
     public const string Torso = "whole/torso", LeftArm = "whole/torso/left_arm", RightArm = "whole/torso/right_arm", LeftLeg = "whole/left_leg",

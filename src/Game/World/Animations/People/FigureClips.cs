@@ -7,7 +7,7 @@ public static class FigureClips
 {
     public const string AppearFromAir = "appear_from_air", RemoveToAir = "remove_to_air";
 
-    /// <summary>Units a second at which the feet of somebody who walks keep to the ground.</summary>
+    /// <summary>Units a second at which the feet of a walking figure keep to the ground.</summary>
     public const float WalkingSpeed = 3.85f;
 
     private const double High = 14;

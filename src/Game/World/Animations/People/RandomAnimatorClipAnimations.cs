@@ -4,10 +4,10 @@ using Velmora.Engine;
 
 namespace Velmora.Game;
 
-/// <summary>Shows one of its children, or nobody, and lets them do one thing after another as chance wants it.</summary>
+/// <summary>Shows one of its children, or none, and lets it do one thing after another at random.</summary>
 public sealed class RandomAnimatorClipAnimations : Component
 {
-    /// <summary>Seconds from the call of somebody who appears until they are busy again.</summary>
+    /// <summary>Seconds from a figure's appearance until it is busy again.</summary>
     private const float AppearTime = 2;
 
     private Routine? _play;
@@ -19,7 +19,7 @@ public sealed class RandomAnimatorClipAnimations : Component
 
     [field: SceneData] public float SpeedMult { get; set; } = 1;
 
-    /// <summary>How likely anybody is there at all.</summary>
+    /// <summary>How likely a figure is there at all.</summary>
     [field: SceneData] public float Chanse { get; set; } = 1;
 
     /// <param name="people">Their models; one of them will be there.</param>

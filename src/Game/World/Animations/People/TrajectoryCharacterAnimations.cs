@@ -3,8 +3,8 @@ using Velmora.Engine;
 namespace Velmora.Game;
 
 /// <summary>
-/// People on their way through the town. The first child knows the way, as the clips "normal" and "invert", and carries everybody who
-/// takes it: one after another, each in either direction.
+/// People on their way through the town. The first child knows the way, as the clips "normal" and "invert", and carries all who
+/// take it: one after another, each in either direction.
 /// </summary>
 public sealed class TrajectoryCharacterAnimations : Component
 {

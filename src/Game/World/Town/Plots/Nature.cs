@@ -1,6 +1,6 @@
 namespace Velmora.Game;
 
-/// <summary>Plots that nobody builds on.</summary>
+/// <summary>Plots without buildings.</summary>
 internal static class Nature
 {
     private const string Trees = "place/tree place/birch place/tree.light place/pine", Low = "place/flowers place/bush place/tuft place/flowers";
@@ -36,7 +36,7 @@ internal static class Nature
             .Scatter(Trees, 22, 3.2f, 4, 1.2f).Scatter(Low, 24, 2);
     }
 
-    /// <summary>A bank of the river with whoever likes it there.</summary>
+    /// <summary>A bank of the river with boats, ducks and reeds.</summary>
     public static void Bank(Gardener plot)
     {
         var river = new Patch(-plot.Size.X / 2, -11, plot.Size.X / 2, 11);

@@ -182,7 +182,7 @@ internal static class Neighbourhood
             """).Scatter(Trees, 34, 3.5f, 3, 1.25f).Scatter(Low, 44, 2);
     }
 
-    /// <summary>Small gardens along the railway, a hut and a bed for everybody.</summary>
+    /// <summary>Small gardens along the railway, each with a hut and a bed.</summary>
     public static void Allotments(Gardener plot)
     {
         string[] plants = ["farm/cabbages", "farm/pumpkins", "farm/sunflowers"], huts = ["place/hut.red", "place/hut.blue", "place/hut"];

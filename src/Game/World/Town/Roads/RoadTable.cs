@@ -8,7 +8,7 @@ namespace Velmora.Game;
 /// Reads roads from a table of one-way lanes on the town's plan, a line for each. A lane leads from place to place: "6=-99.6,12" puts
 /// place 6 so far east and north, "6" comes back to it, and "-99.6,35" is a corner on the way, which is rounded. Places that only join
 /// lanes have names instead of numbers. A lane that begins with "back" is driven in reverse, and one that begins with "aside" only by those
-/// who park there. Whoever drives a lane the wrong way pays dearly, so nobody does.
+/// who park there. Driving a lane the wrong way costs so much that no vehicle does it.
 /// </summary>
 public sealed class RoadTable
 {

@@ -27,7 +27,7 @@ internal static class BerryFields
         Bay(field, lane, side);
         var sounds = default(CityAudioSource)!;
         field.Home(place => sounds = place.Add(new CityAudioSource()));
-        // People begin with the first bushes. In the north these hide nobody from the player.
+        // Workers begin with the first bushes. In the north these hide none of them.
         foreach (float north in Enumerable.Range(0, Beds).Select(bed => lane + side * (FirstBed + bed * BedEvery)).OrderDescending())
             Bushes(field, north, sounds);
         edges(field);
@@ -78,7 +78,7 @@ internal static class BerryFields
         .Put("produce/box.empty", 15, lane + side * 13, -12, up: 2.1f)
         .Scatter("place/flowers place/tuft place/flowers", 10, 1.6f, 2.5f);
 
-    /// <summary>Each of the plots for sale is somebody's favourite place until then.</summary>
+    /// <summary>Until it is sold, each plot is a favourite place of townspeople.</summary>
     private static void ForSale(Gardener meadow, int number)
     {
         Farmland.Fence(meadow);

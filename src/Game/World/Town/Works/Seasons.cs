@@ -15,7 +15,7 @@ internal static class Seasons
         "farm/sunflowers", "farm/wheat", "farm/lavender", "farm/cabbages", "farm/pumpkins", "farm/scarecrow", "ground/glade", "park/tunnel",
     ];
 
-    /// <summary>What nobody has outdoors at New Year.</summary>
+    /// <summary>What does not stand outdoors at New Year.</summary>
     private static readonly string[] OfSummer = ["fountain", "place/picnic", "place/lounger"];
 
     public static string Props(CityEnvironmentType season) => $"props for {season}";
