@@ -18,9 +18,9 @@ public abstract class PanelBase : Component
     private Listeners _onCloseSingle = new(), _onOpenSingle = new();
     private PanelHolder? _panelHolder;
     private PanelBase? _leadsTo;
-
     private Animator? _animator;
-    private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _opensFast, _canSwipe = true, _interstitialsTriggerActive = true;
+    private bool _closeButtonLocked, _closeWithReplaced, _closeWithMute, _opensFast, _isComingBack;
+    private bool _canSwipe = true, _interstitialsTriggerActive = true;
 
     static PanelBase() => Host.AddReset(nameof(PanelBase), () => DarkBackground = null);
 
@@ -38,9 +38,6 @@ public abstract class PanelBase : Component
     public bool OpenForbidden { get; private set; }
     public bool IsAnimating => _animator is { Progress: < 1 };
     public bool Activated => Object.ActiveSelf;
-
-    /// <inheritdoc cref="ComeBack"/>
-    public bool IsComingBack { get; private set; }
 
     /// <summary>Opening it closes all others first, unless it is a popup of theirs.</summary>
     [field: SceneData] protected bool ReplaceOthers { get; init; } = true;
@@ -65,7 +62,7 @@ public abstract class PanelBase : Component
         ViewHolder.PushPanel(this);
         PlaceDarkBackground();
         _panelHolder?.Dress(this);
-        if (!IsComingBack)
+        if (!_isComingBack)
         {
             _leadsTo = null;
             foreach (var list in Object.GetAllBelow<ScrollView>(inactiveToo: true)) list.Position = default;
@@ -114,9 +111,9 @@ public abstract class PanelBase : Component
     /// <summary>Opens with its lists where the player has left them.</summary>
     public void ComeBack()
     {
-        IsComingBack = true;
+        _isComingBack = true;
         Activate();
-        IsComingBack = false;
+        _isComingBack = false;
     }
 
     /// <summary>Another game takes the whole screen.</summary>

@@ -29,7 +29,7 @@ public sealed class SameNumbersTests
             game.Get<IManufacturingWindow>().EnableView(index, type);
             game.Pass(1);
             string income = game.Texts($"{nameof(ManufacturePanelView)}/income")[0];
-            string seconds = game.Texts($"{nameof(ManufacturePanelView)}/TimerTag")[0].Split(' ')[0];
+            string seconds = game.Texts($"{nameof(ManufacturePanelView)}/TimerTag")[0].TrimEnd('s');
             Assert.Matches($@" {income}\b.*\b{seconds} ?s", texts);
         }
     }
