@@ -7,6 +7,8 @@ namespace Velmora.Game;
 [Window]
 public sealed partial class PrestigeWindow : PanelBase
 {
+    private const float ScrollSpeed = 5;
+
     /// <summary>Room above the chosen tier, for the one that was built last. Its price and its button need theirs first.</summary>
     private const float MostRoomAbove = 435;
 
@@ -62,12 +64,16 @@ public sealed partial class PrestigeWindow : PanelBase
     public void SelectPrestigePanel(int targetPrestige, bool focusOnTwo)
     {
         if (_prestigeViews.Find(panel => panel.Tier == targetPrestige) is not { } panel) return;
-        _scroll.FocusOnItem(panel.Rect);
-        if (!focusOnTwo) return;
+        if (!focusOnTwo)
+        {
+            Run(_scroll.FocusOnItemCoroutine(panel.Rect, ScrollSpeed));
+            return;
+        }
+        UiLayout.Settle();
         float view = _scroll.Rect.Size.Y, room = view - panel.Rect.Size.Y;
         float roomAbove = room < MostRoomAbove ? Math.Clamp(room, 0, Glimpse) : MostRoomAbove;
         var top = _content.Rect.ToLocal(panel.Rect.ToWorld(new Vector3(panel.Rect.High, 0)));
-        _scroll.FocusAtPoint(new Vector2(top.X, top.Y + roomAbove - view / 2) - _content.Rect.Low);
+        Run(_scroll.FocusAtPointCoroutine(new Vector2(top.X, top.Y + roomAbove - view / 2) - _content.Rect.Low, ScrollSpeed));
     }
 
     private static void LeadToPigBank() => ViewHolder.GetView<PigBankWindow>()!.Activate();

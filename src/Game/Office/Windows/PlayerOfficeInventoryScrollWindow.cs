@@ -1,3 +1,4 @@
+using System.Collections;
 using Velmora.Engine;
 
 namespace Velmora.Game;
@@ -15,6 +16,9 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
     private int _shownCount;
     private bool _isPreparing;
 
+    /// <summary>It is on its way to a cell that it was asked to show.</summary>
+    public bool IsScrolling { get; private set; }
+
     /// <summary>Hears the thing in a cell that was clicked.</summary>
     public Listeners<IOfficeItem> ItemTapped { get; } = new();
 
@@ -22,6 +26,10 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
     public IEnumerable<PlayerOfficeItemView> ItemViews => _itemViews.Take(_shownCount).Where(static view => view.Item is not null);
 
     public void ScrollToTop() => _scrollRect.Position = default;
+
+    public void SmoothScrollTo(UiRect target) => Run(ScrollTo(target));
+
+    protected override void OnDisable() => IsScrolling = false;
 
     /// <summary>Fills the rest of a column.</summary>
     protected void AddGrid(Area column)
@@ -46,6 +54,13 @@ public abstract class PlayerOfficeInventoryScrollWindow : PanelBase
         }
         if (!_isPreparing) Rehearse(PrepareCells);
         _isPreparing = true;
+    }
+
+    private IEnumerator ScrollTo(UiRect target)
+    {
+        IsScrolling = true;
+        yield return _scrollRect.FocusOnItemCoroutine(target, speed: 1);
+        IsScrolling = false;
     }
 
     private void PrepareCells()

@@ -48,12 +48,21 @@ public sealed partial class RewardEffect : Component, ILayout
         _icon.Sprite = _plate.Theme.Sprite(reward.Icon);
         _icon.ShowFragment(reward.Part);
         _rewardAmountText.Say(reward.Write(amount));
+        _rewardAmountText.Colour = reward.Frame is null ? Colour.White : ColourOf(reward.Rarity);
         _name.Say(reward.Frame is null ? default : reward.Name); // money is known by its picture
         _plate.Object.SetActive(reward.Frame is not null);
         if (reward.Frame is { } frame) _plate.Get<Image>()!.Sprite = _plate.Theme.Sprite(frame);
         _debugText.Text = reward is UnknownReward ? reward.Text : "";
         if (reward is UnknownReward) Journal.Error($"Nobody has drawn the reward {reward.Text}");
     }
+
+    private static Colour ColourOf(Rarity rarity) => rarity switch
+    {
+        Rarity.Rare => Colour.Hex("9AD6FF"),
+        Rarity.Epic => Colour.Hex("DDB8FF"),
+        Rarity.Legendary => Colour.Hex("FFC45C"),
+        _ => Colour.White,
+    };
 
     private IEnumerator Play()
     {

@@ -31,8 +31,6 @@ public sealed class PartHint : Component, IHoverHandler, IExplanation
 
     public void Answer() => Bubble.Answer();
 
-    public void Hush() => _bubble?.SetActive(false);
-
     private TooltipButton Bubble =>
         _bubble ??= TooltipButton.Hint(this.AsArea(), Text, below: Rect.ScreenMiddle().Y > Screen.Height / 2, name: Name);
 }

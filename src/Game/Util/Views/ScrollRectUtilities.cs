@@ -18,6 +18,14 @@ public static class ScrollRectUtilities
         yield return scrollView.LerpToScrollPositionCoroutine(scrollView.CalculateFocusedScrollPosition(item), speed);
     }
 
+    /// <summary>Comes as close to the point as the content reaches.</summary>
+    /// <param name="focusPoint">Counted from the lower left corner of the content.</param>
+    /// <param name="speed">1 takes a second.</param>
+    public static IEnumerator FocusAtPointCoroutine(this ScrollView scrollView, Vector2 focusPoint, float speed)
+    {
+        yield return scrollView.LerpToScrollPositionCoroutine(scrollView.CalculateFocusedScrollPosition(focusPoint), speed);
+    }
+
     public static IEnumerator LerpToScrollPositionCoroutine(this ScrollView scrollView, Vector2 targetNormalizedPos, float speed)
     {
         var start = scrollView.NormalisedPosition;
@@ -51,11 +59,6 @@ public static class ScrollRectUtilities
 
     public static void FocusOnItem(this ScrollView scrollView, UiRect item) =>
         (scrollView.NormalisedPosition, scrollView.Velocity) = (scrollView.CalculateFocusedScrollPosition(item), Vector2.Zero);
-
-    /// <summary>Comes as close to the point as the content reaches.</summary>
-    /// <param name="focusPoint">Counted from the lower left corner of the content.</param>
-    public static void FocusAtPoint(this ScrollView scrollView, Vector2 focusPoint) =>
-        (scrollView.NormalisedPosition, scrollView.Velocity) = (scrollView.CalculateFocusedScrollPosition(focusPoint), Vector2.Zero);
 
     /// <summary>Its corners, counted from the lower left one of the content.</summary>
     private static (Vector2 Low, Vector2 High) PlaceIn(UiRect content, UiRect item)

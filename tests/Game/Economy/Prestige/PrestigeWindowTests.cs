@@ -129,16 +129,21 @@ public sealed class PrestigeWindowTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_slips_away_under_a_click_while_the_ladder_opens()
+    public void The_ladder_glides_to_the_next_tier()
     {
         _game.Game.Prestige.ChangeToLevel(9);
         _game.Host.Pass(5);
         ViewHolder.GetView<CityEventsWindow>()!.CloseInstant();
         _game.Host.Click(ViewHolder.GetView<ActivatePrestigeWindowButton>()!);
         var list = Window.Object.GetBelow<ScrollView>()!;
-        var place = list.Position;
-        _game.Host.Pass(1);
-        Assert.Equal(place, list.Position);
+        var places = new List<float>();
+        for (int i = 0; i < 12; i++)
+        {
+            _game.Host.Pass(.02);
+            places.Add(list.Position.Y);
+        }
+        Assert.Equal(places.Order(), places);
+        Assert.InRange(places.Distinct().Count(), 5, 12);
     }
 
     private static PrestigeWindow Window => ViewHolder.GetView<PrestigeWindow>()!;

@@ -28,7 +28,7 @@ internal sealed class OfficeModulesMeetStep : OfficeStepBase
         .. Talk(91),
         Watch(() => _rewardEffects.EnableRewardEffect(Tickets, "MinigameTickets")),
         .. Talk(88),
-        .. OpenModule(() => CellOf(Gift, Inventory)),
+        .. OpenModule(Gift),
         .. PressOnCard(() => ModuleWindow.EquipButtonRect, ModuleWindow.CallEquipButton),
     ];
 }

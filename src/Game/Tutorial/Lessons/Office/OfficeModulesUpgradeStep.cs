@@ -46,22 +46,26 @@ internal sealed class OfficeModulesUpgradeStep : OfficeStepBase
     protected override IEnumerable<ICommand> CreateCommands() =>
     [
         .. Talk(90),
-        .. OpenModule(() => CellOf(Core, Inventory)),
+        .. OpenModule(Core),
         .. PressOnCard(() => ModuleWindow.UpgradeButtonRect, ModuleWindow.CallUpgradeButton),
         Lock(_upgradeWindow),
-        .. Materials.Select(PickOut),
+        .. Materials.SelectMany(PickOut),
         ClickOn(() => _upgradeWindow.UpgradeButton.Rect),
         Do(() => _upgradeWindow.UpgradeButton.Clicked.Raise()),
     ];
 
-    private ICommand PickOut(string id) => ClickOn(
-        () => CellOf(id, _upgradeWindow)?.Rect,
-        onClick: () =>
-        {
-            _picked.Add(id);
-            Pick(id);
-        },
-        until: () => _picked.Contains(id));
+    private IEnumerable<ICommand> PickOut(string id) =>
+    [
+        .. ScrollTo(id, _upgradeWindow),
+        ClickOn(
+            () => CellOf(id, _upgradeWindow)?.Rect,
+            onClick: () =>
+            {
+                _picked.Add(id);
+                Pick(id);
+            },
+            until: () => _picked.Contains(id)),
+    ];
 
     private void Pick(string id)
     {

@@ -15,17 +15,27 @@ internal abstract class OfficeStepBase : StepBase
 
     protected ICommand OpenOffice() => OpenWith(_button, Inventory, () => Office.ActivateInventoryWindow(force: true));
 
-    /// <summary>The player opens the office, and there the card of the module in a cell. Both stay open as long as the lesson lasts.</summary>
-    protected IEnumerable<ICommand> OpenModule(Func<PlayerOfficeItemView?> cell) =>
+    /// <summary>The player opens the office, and there the card of a module. Both stay open as long as the lesson lasts.</summary>
+    protected IEnumerable<ICommand> OpenModule(string id) =>
     [
         OpenOffice(),
         Lock(Inventory),
-        ClickOn(() => cell()?.Rect),
+        .. ScrollTo(id, Inventory),
+        ClickOn(() => CellOf(id, Inventory)?.Rect),
         Do(() =>
         {
-            if (cell()?.Item is PlayerOfficeModuleItem module) Office.OpenModuleItemWindow(module);
+            if (CellOf(id, Inventory)?.Item is PlayerOfficeModuleItem module) Office.OpenModuleItemWindow(module);
         }),
         Lock(ModuleWindow),
+    ];
+
+    protected IEnumerable<ICommand> ScrollTo(string id, PlayerOfficeInventoryScrollWindow window) =>
+    [
+        Do(() =>
+        {
+            if (CellOf(id, window) is { } cell) window.SmoothScrollTo(cell.Rect);
+        }),
+        WaitUntil(() => !window.IsScrolling),
     ];
 
     /// <summary>Of several copies, that which came last.</summary>
