@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Velmora.Engine;
 
@@ -17,9 +16,6 @@ public sealed class WorkshopController :
     /// <summary>Seconds that the camera takes to the workshop, and from where on it is there.</summary>
     private const float FlightSeconds = .25f, CloseEnough = .1f;
 
-    /// <summary>The new house can be seen before its gift lies over it.</summary>
-    private static readonly Wait UntilGift = Wait.Seconds(1.5);
-
     [Inject] private IAnalyticsController _analytics = null!;
     [Inject] private IPrestige _prestige = null!;
     [Inject] private ITaskBehaviour _taskBehaviour = null!;
@@ -35,7 +31,6 @@ public sealed class WorkshopController :
     [Inject] private CurrencyPanelView? _currencyPanel = null;
     [Inject] private ActivateWorkshopButton? _button = null;
     [Inject] private GoToParkButton? _parkButton = null;
-    [Inject] private RewardEffectContainer? _rewardEffects = null;
 
     private readonly CameraFlight _flight = new();
     private WorkshopGameDataContainer _data = null!;
@@ -260,11 +255,9 @@ public sealed class WorkshopController :
     private void OnBuilt()
     {
         var leftOver = Site!.Capacity;
-        bool hadGift = _startMaterialsGranted.Value;
         BeginHouse();
         CenterCamera();
         _view!.RaiseHouse();
-        if (!hadGift && _startMaterialsGranted.Value) _view.Run(ShowGift());
         AddPurchasedMaterials(ProductType.BuildMaterial1, leftOver.Material1);
         AddPurchasedMaterials(ProductType.BuildMaterial2, leftOver.Material2);
         _analytics.OnWorkshopStageBuilt(Level, true);
@@ -274,14 +267,6 @@ public sealed class WorkshopController :
         _cloudSave.SaveOnCloud();
         AutoSaver.SaveSoon();
         _shop.ShowWorkshopLootbox();
-    }
-
-    /// <summary>The materials to begin with, which the player has already.</summary>
-    private IEnumerator ShowGift()
-    {
-        yield return UntilGift;
-        var gift = _data.Default.CapacityData;
-        _rewardEffects?.EnableMultipleEffects(null, null, (gift.BaseBM1Amount, "BM1"), (gift.BaseBM2Amount, "BM2"));
     }
 
     private void GrantStartMaterials()
