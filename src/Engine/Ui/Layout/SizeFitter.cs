@@ -5,7 +5,7 @@ public sealed class SizeFitter : Component
 {
     [SceneData] private bool _width, _height;
     [SceneData] private UiRect? _content;
-    [SceneData] private float _spare, _leastHeight, _leastWidth, _mostWidth = float.PositiveInfinity, _mostHeight = float.PositiveInfinity;
+    [SceneData] private float _spare, _leastWidth, _mostWidth = float.PositiveInfinity;
     private float _greatestHeight;
 
     public bool Width { get => _width; set => UiChanges.Set(this, ref _width, value); }
@@ -23,17 +23,13 @@ public sealed class SizeFitter : Component
     /// <summary>From when it appears until it is hidden, it only grows: what lies on its edges stays where the player has seen it.</summary>
     [field: SceneData] public bool NeverShrinks { get; init; }
 
-    public float LeastHeight { get => _leastHeight; set => UiChanges.Set(this, ref _leastHeight, value); }
-    public float MostHeight { get => _mostHeight; set => UiChanges.Set(this, ref _mostHeight, value); }
-
     internal bool Fits(int axis) => axis == 0 ? _width : _height;
 
     /// <summary>The size to take when so much is asked for.</summary>
     internal float Fit(int axis, float asked)
     {
         if (axis == 0) return Math.Clamp(asked + _spare, _leastWidth, _mostWidth);
-        _greatestHeight = MathF.Max(asked, NeverShrinks ? _greatestHeight : 0);
-        return Math.Clamp(_greatestHeight, _leastHeight, _mostHeight);
+        return _greatestHeight = MathF.Max(asked, NeverShrinks ? _greatestHeight : 0);
     }
 
     protected internal override void OnEnable()
