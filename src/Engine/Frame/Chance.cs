@@ -21,13 +21,6 @@ public class Chance(int seed)
     /// <summary>From <paramref name="low"/> up to but without <paramref name="high"/>; equal ends give that number.</summary>
     public virtual int Range(int low, int high) => low == high ? low : _random.Next(Math.Min(low, high), Math.Max(low, high));
 
-    /// <summary>A whole number that is right on average: 2.3 becomes 3 in three of ten cases, and 2 in the others.</summary>
-    public int Round(double number)
-    {
-        double whole = Math.Floor(number), rest = number - whole;
-        return (int)whole + (rest > 0 && Value < rest ? 1 : 0);
-    }
-
     internal static void Start(int seed)
     {
         _seeds = new Random(seed);

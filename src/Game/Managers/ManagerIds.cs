@@ -55,10 +55,6 @@ public static class ManagerIds
         return city == CityEventType.None ? $"{entity}.Manager" : $"{entity}.Manager.{city}";
     }
 
-    /// <summary>The building whose machine a manager runs.</summary>
-    public static string MachineOf(string managerId) =>
-        managerId.Split('.') is [var machine, _, var city] ? $"{machine}.{city.ToLowerInvariant()}" : FirstPartOf(managerId);
-
     public static string EventAdjustedAnalyticsId(string analyticsId, string managerId) =>
         analyticsId + EventCities.FirstOrDefault(managerId.Contains);
 

@@ -28,12 +28,4 @@ public sealed class OfficeRulesTests
     [InlineData(SpeedPickers, .85f)]
     [InlineData(TimeADS, 15)]
     public void A_sum_becomes_a_factor_or_a_time(PlayerOfficeItemEffectType type, float strength) => Assert.Equal(strength, type.StrengthOf(15), 4);
-
-    [Theory]
-    [InlineData("DjGarden", true)]
-    [InlineData("MayorWallRecipe", true)]
-    [InlineData("RecipeLootbox", false)]
-    [InlineData("Wall", false)]
-    [InlineData("managerCard", false)]
-    public void Modules_are_told_from_other_rewards_by_their_names(string name, bool isItem) => Assert.Equal(isItem, OfficeWords.IsItemId(name));
 }

@@ -24,9 +24,6 @@ internal sealed class OfflineReward(
 
     public double PassiveIncomeMod1 => settings.OfflineIncomeCalcMod;
 
-    /// <summary>Of the usual income, when no campaign runs.</summary>
-    public double EarnedShare => WithBonuses(1 / PassiveIncomeMod1);
-
     /// <param name="income">Of a minute, when the player left.</param>
     /// <param name="time">It has just ended.</param>
     public double Calculate(double income, TimeSpan time)

@@ -37,6 +37,6 @@ public sealed class EventOffers
     /// <returns>The set to present at the start of a session; null when none waits.</returns>
     public PanelBase? TryShowSetOffer() => _sets.FillWithFirst();
 
-    /// <summary>After a claim. The offer opens by itself in the next break, also after a restart.</summary>
+    /// <summary>After a claim. The offer opens by itself, also after a restart.</summary>
     public void OfferLegendary(int maxRewardIndex, int rewardIndexDelta) => _legendary.Offer(maxRewardIndex, rewardIndexDelta);
 }

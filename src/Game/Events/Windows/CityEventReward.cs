@@ -30,6 +30,6 @@ internal sealed class CityEventReward : Component
 
         // The tick of a goal that is reached takes the corner.
         bool hasBadge = !EventPrizes.IsNothing(goal.TypeReward2) && status != RewardStatus.Completed;
-        _badge.Text = hasBadge ? "+" + Money.Of(Reward.Parse(goal.TypeReward2!).Icon, goal.ValueReward2) : "";
+        _badge.Text = hasBadge ? Money.Of(Reward.Parse(goal.TypeReward2!).Icon, goal.ValueReward2) : "";
     }
 }

@@ -24,10 +24,10 @@ public sealed class VipClubOfferBanner : Component, ILayout
         _time = banner.Timer("", Tint.Violet);
         _sale = banner.Deal("sale.vip.back.window").At(Gap.Medium, -44, from: Corner.TopRight);
         SetSale(false);
-        SetActive(false);
+        area.Hidden();
     }
 
-    public void SetActive(bool state) => _button.Object.SetActive(state);
+    public void SetActive(bool state) => Object.SetActive(state);
 
     public void SetBannerCallback(Action callback) => _button.Clicked.Add(callback);
 

@@ -8,13 +8,6 @@ public static class OfficeWords
     /// <summary>Of a module, a recipe or a pet.</summary>
     public static string IconOf(string id) => $"office/{id}";
 
-    /// <summary>Whether a name is made like the id of a module or of its recipe: one word for the set, then a slot.</summary>
-    public static bool IsItemId(string name)
-    {
-        int slot = name.Length > 1 && char.IsUpper(name[0]) ? name.AsSpan(1).IndexOfAnyExceptInRange('a', 'z') + 1 : 0;
-        return slot > 1 && OfficeSlots.All.Any(known => name[slot..] == $"{known}" || name[slot..] == known + PlayerOfficeRecipeItem.Suffix);
-    }
-
     public static string Icon(this PlayerOfficeItemSlotType slot) => SlotIcons[slot.Index()];
 
     public static Phrase Title(this PlayerOfficeItemSlotType slot) => $"slot.name.{Lower(slot)}.module";

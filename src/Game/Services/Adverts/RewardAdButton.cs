@@ -38,9 +38,6 @@ public sealed partial class RewardAdButton : BaseButton
 
     public override bool CanPress => Interactable && _endTime is null;
 
-    /// <summary>A member of the club can have it now. Nothing beside it should sell the same.</summary>
-    public bool IsFree => CanPress && !AdController.AdsEnabled;
-
     private static int Tickets => _ticketsData?.TicketCount ?? 0;
 
     public static void SetAdSkipTicketsData(IAdSkipTickets source)

@@ -6,6 +6,6 @@ public interface IRateUs
     /// <summary>The player is never asked again.</summary>
     bool IsRateUsShowed { get; }
 
-    /// <summary>The question comes in the player's next break.</summary>
+    /// <summary>The question comes as soon as the screen is free.</summary>
     void ShowRateUsWindow();
 }

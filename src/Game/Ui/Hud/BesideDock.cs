@@ -12,16 +12,13 @@ public sealed class BesideDock : Component
     /// <summary>The width of the dock with its edges, and what the tasks need, and so all that moves with them.</summary>
     public const float Frame = 1080, Usual = 600;
 
-    /// <summary>How far it keeps from the dock, and how far that and the tasks keep from their edges.</summary>
-    private const float Distance = 26, Margin = 36;
+    /// <summary>How far it keeps from the dock.</summary>
+    private const float Distance = 26;
 
     private float _fitted;
 
     /// <summary>The tasks stand beside the dock.</summary>
     public static bool HasRoom => Room >= Usual;
-
-    /// <summary>The middle of what is free between the tasks and the dock, from the middle of the window.</summary>
-    public static float Aisle => (Usual - (Screen.Width + Frame) / 2) / 2 + Margin;
 
     /// <summary>Its lower left corner in the dock's frame.</summary>
     public required Vector2 OverDock { get; init; }

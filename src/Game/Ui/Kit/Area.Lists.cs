@@ -71,8 +71,8 @@ public sealed partial class Area
     /// </summary>
     public Area Foot() => Plate("window/foot").Across(0, -2, 0, from: Corner.Bottom);
 
-    /// <summary>Lets a list fade out at the lower edge of this area.</summary>
-    public Area Fade() => Plate("window/fade").Across(0, 0, 0, from: Corner.Bottom);
+    /// <summary>Lets a list fade out at the lower edge of this area, and goes as far beyond it as the foot.</summary>
+    public Area Fade() => Plate("window/fade").Across(0, -2, 0, from: Corner.Bottom);
 
     /// <summary>Fills this area with a row that scrolls sideways when it is longer.</summary>
     public Area Strip(float gap = 20, Padding padding = default)

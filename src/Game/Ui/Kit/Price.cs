@@ -8,14 +8,8 @@ public static partial class Price
     /// <summary>Both can be read on their ground; that of buttons also while they are switched off.</summary>
     private const string ShortOnButton = "#FFB3A6", ShortOnCard = "#D8332E";
 
-    /// <summary>Nothing but the price. Coins are those of the city that the player is in.</summary>
-    public static string Soft(double cost) => Money.Of(Money.CoinOf(SoftMoneyButton.CityEvent), Utils.ShortPrice(cost));
-
-    /// <inheritdoc cref="Soft"/>
+    /// <summary>Nothing but the price.</summary>
     public static string Hard(double cost) => Money.Of("currency/hard", Utils.ShortPrice(cost));
-
-    /// <inheritdoc cref="Soft"/>
-    public static string Park(double cost) => Money.Of("currency/park", Utils.ShortPrice(cost));
 
     /// <summary>A part of the price, such as "30", or "12/30" with a red 12 while there are too few.</summary>
     public static string Of(string icon, double held, double cost, bool onCard = false) =>
@@ -28,9 +22,6 @@ public static partial class Price
         if (held < cost) amount = $"<color={(onCard ? ShortOnCard : ShortOnButton)}>{amount}</color>";
         return Money.Of(icon, $"{amount}/{Utils.ShortPrice(cost)}");
     }
-
-    /// <summary>Of something that the player has few of: how many there are, and how many are left after the click, such as "3 → 2".</summary>
-    public static string Left(int held, int cost) => $"{held} → {held - cost}";
 
     /// <summary>All parts are to be paid.</summary>
     public static string Sum(params IEnumerable<string> parts) => string.Join(" + ", parts);

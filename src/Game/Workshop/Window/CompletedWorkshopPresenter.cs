@@ -118,7 +118,7 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
         _window.StorageMangerPanel.Refresh();
         _window.NewOrdersPanel.LockAdvert(workshop.AdvertsLockedUntil.Value);
         _window.CurrentOrderPanel.LockAdvert(workshop.AdvertsLockedUntil.Value);
-        _window.OfferVipClub(!_vipClub.Purchased && workshop.CurrentOrder is not { WaitingForMaterials: true });
+        _window.VipClubOfferBanner.SetActive(!_vipClub.Purchased && workshop.CurrentOrder is not { WaitingForMaterials: true });
         ShowOrder(workshop.CurrentOrder);
     }
 

@@ -10,11 +10,7 @@ public sealed partial class WorkshopWindow : ILayout
         _tabs = frame.AddTabs(("reward/recipe", "orders.tab.workshop"),
             ("reward/blueprint", "plans.tab.workshop"), ("workshop/team", "team.tab.workshop"));
         foreach (var tab in Enum.GetValues<WorkshopTabType>()) _tabs[(int)tab].Named($"{tab}");
-        var orders = _tabs.Page((int)WorkshopTabType.OrdersTab).AsColumn(0);
-        AddOrders(orders.List());
-        _vipClub = orders.Row(0, new Padding(26, 26, Gap.Small, Gap.Large));
-        _vipClubBanner = _vipClub.Add<VipClubOfferBanner>();
-        _vipClubBanner.Get<Area>()!.Fill();
+        AddOrders(_tabs.Page((int)WorkshopTabType.OrdersTab).List());
         _blueprintsList = _tabs.Page((int)WorkshopTabType.BlueprintsTab).List();
         AddManagers(_tabs.Page((int)WorkshopTabType.ManagersTab));
     }
@@ -33,6 +29,7 @@ public sealed partial class WorkshopWindow : ILayout
         var store = list.CardRow();
         StorageMangerPanel = store.Add<TransportWindowManagerPanel>();
         AddTexts(store, "store.workshop", "desc.store.workshop", Tint.White);
+        VipClubOfferBanner = list.Add<VipClubOfferBanner>();
     }
 
     private static void AddTexts(Area card, string heading, string description, Tint tint)

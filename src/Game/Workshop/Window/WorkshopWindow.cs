@@ -17,8 +17,7 @@ public sealed partial class WorkshopWindow : PanelBase
     private readonly Dictionary<string, WorkshopBlueprintPanel> _panels = [];
     private readonly List<(ProductType Type, TextLabel Count, TextLabel Capacity)> _stock = [];
     private TabBar _tabs = null!;
-    private Area _blueprintsList = null!, _emptyCurrentOrderPanel = null!, _vipClub = null!;
-    private VipClubOfferBanner _vipClubBanner = null!;
+    private Area _blueprintsList = null!, _emptyCurrentOrderPanel = null!;
     private Button _hireMoreButton = null!;
 
     public override bool KeepsMoneyInSight => true;
@@ -34,6 +33,8 @@ public sealed partial class WorkshopWindow : PanelBase
     public OrderOutcomePanel TimeUpPanel { get; private set; } = null!;
 
     public TransportWindowManagerPanel StorageMangerPanel { get; private set; } = null!;
+
+    public VipClubOfferBanner VipClubOfferBanner { get; private set; } = null!;
 
     public ManagersWindowTab WorkshopManagersTab { get; private set; } = null!;
 
@@ -56,12 +57,6 @@ public sealed partial class WorkshopWindow : PanelBase
             count.Text = $"{stock[type]}";
             room.Text = $"/ {capacity[type]}";
         }
-    }
-
-    public void OfferVipClub(bool isOnOffer)
-    {
-        _vipClub.SetActiveOptimize(isOnOffer);
-        _vipClubBanner.SetActive(isOnOffer);
     }
 
     /// <inheritdoc cref="WorkshopNewOrdersPanel.SetOrdersList"/>

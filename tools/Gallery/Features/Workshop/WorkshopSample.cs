@@ -41,7 +41,7 @@ internal sealed class WorkshopSample
         window.ShowStock(Stock, new(240, 30, 30));
         window.StorageMangerPanel.Initialize(SampleManagers.Roster().Find(ManagerIds.WorkshopStorage)!);
         window.SetSticker(WorkshopTabType.BlueprintsTab, true);
-        window.OfferVipClub(state != "waiting");
+        window.VipClubOfferBanner.SetActive(state != "waiting");
         switch (state)
         {
             case "running": window.ShowCurrent(Progress(secondsDone: 2900) with { IsRunning = true, OffersAdvert = true, SkipPrice = 35 }); break;
