@@ -33,6 +33,20 @@ public sealed class RewardedAdTests
     }
 
     [Fact]
+    public void What_is_granted_during_an_advert_outlasts_a_kill_in_it()
+    {
+        using var game = Start();
+        game.Click(Adverts.Button);
+        game.Pass(1);
+        game.Get<IHardCurrency>().AddHardCurrency("test", "test", "test", 70, "test");
+        game.Pass(1);
+        Assert.True(ViewHolder.AdActive);
+        int crystals = game.Purse.Crystals;
+        game.Kill();
+        Assert.Equal(crystals, game.Purse.Crystals);
+    }
+
+    [Fact]
     public void A_click_on_the_cross_of_an_advert_that_has_just_ended_reaches_nothing_behind_it()
     {
         using var game = Start();

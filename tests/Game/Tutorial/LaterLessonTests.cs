@@ -258,6 +258,17 @@ public sealed class LaterLessonTests
         Assert.Equal((false, 7), (game.Get<ITutorialBehaviour>().IsShowingTutorial, game.OfficeThings.Modules.Count));
     }
 
+    [Fact]
+    public void The_office_glides_to_the_module_that_the_tutor_means()
+    {
+        using var game = BeforeUpgrade([.. Enumerable.Repeat("MayorGarden", 60), .. Six]);
+        var office = game.Get<PlayerOfficeInventoryWindow>();
+        List<float> places = [];
+        for (int clicks = 0; clicks < 100 && !office.IsScrolling; clicks++) Pupil.Follow(game);
+        for (; office.IsScrolling; game.Pass(.1)) places.Add(office.Object.GetBelow<ScrollView>()!.Position.Y);
+        Assert.InRange(places.Distinct().Count(), 5, 15);
+    }
+
     /// <summary>The modules that are missing do not matter, and what the player has put to use stays there.</summary>
     [Theory]
     [InlineData(false)]

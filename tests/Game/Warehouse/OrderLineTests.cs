@@ -5,6 +5,19 @@ namespace Velmora.Game.Tests;
 /// <summary>How the player's, the manager's and the workshop's orders share the loaders.</summary>
 public sealed class OrderLineTests
 {
+    [Fact]
+    public void Orders_have_their_turn_as_they_came()
+    {
+        using var place = new Depository(new WorkshopStandIn().In(Saved(new()
+        {
+            CurrentOrder = Accepted(new ManagerOrder(2, Panel, 70)), OrderQueue = [Accepted(Sale()), Accepted(new WorkshopOrder(2, Panel))],
+        })));
+        foreach (var type in (OrderType[])[OrderType.ManagerSale, OrderType.ManualSale, OrderType.Workshop])
+        {
+            Assert.Equal(type, place.Current!.Type);
+            place.Deliver();
+        }
+    }
 
     [Fact]
     public void The_manager_sells_by_himself_whoever_looks_and_a_sale_waits_behind_him()

@@ -44,6 +44,7 @@ public sealed class BlueprintOrderTests
         game.Click(HudButton);
         game.CloseWindows();
         perMinute = 1e6;
+        game.Restart();
         game.BuildBlueprint();
 
         double money = game.Purse.Money;

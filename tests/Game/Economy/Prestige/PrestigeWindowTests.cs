@@ -128,13 +128,16 @@ public sealed class PrestigeWindowTests : IDisposable
         Assert.InRange(TestHost.PointOf(next.Object).Y, 700, 1100);
     }
 
-    [Fact]
-    public void The_ladder_glides_to_the_next_tier()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_ladder_glides_to_the_next_tier(bool isForTask)
     {
         _game.Game.Prestige.ChangeToLevel(9);
         _game.Host.Pass(5);
         ViewHolder.GetView<CityEventsWindow>()!.CloseInstant();
-        _game.Host.Click(ViewHolder.GetView<ActivatePrestigeWindowButton>()!);
+        if (isForTask) Window.LeadTo(10);
+        else _game.Host.Click(ViewHolder.GetView<ActivatePrestigeWindowButton>()!);
         var list = Window.Object.GetBelow<ScrollView>()!;
         var places = new List<float>();
         for (int i = 0; i < 12; i++)

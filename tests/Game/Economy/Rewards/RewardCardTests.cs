@@ -34,6 +34,18 @@ public sealed class RewardCardTests
         Assert.Equal((icon, frame, written), (reward.Icon, reward.Frame, $"{reward.Write(amount)}"));
     }
 
+    [Theory]
+    [InlineData("soft", "FFFFFF")]
+    [InlineData("treeCard#Epic_Tree_1", "DDB8FF")]
+    [InlineData("managerCard#hard.manager", "FFC45C")]
+    public void An_amount_has_the_colour_of_its_card(string reward, string colour)
+    {
+        using var game = new GameDriver();
+        var rewards = game.Get<RewardEffectContainer>();
+        rewards.EnableRewardEffect(3, reward);
+        Assert.Contains(rewards.Object.GetAllBelow<TextLabel>(), label => label.Text.EndsWith('3') && label.Colour == Colour.Hex(colour));
+    }
+
     [Fact]
     public void Nobody_skips_an_unknown_time() =>
         Assert.Throws<InvalidOperationException>(static () => Reward.Parse("SkipTime4").Write(1));

@@ -47,15 +47,20 @@ public sealed class ClubOfferTests
     }
 
     [Fact]
-    public void The_coupon_offer_ends_with_one_last_chance()
+    public void The_coupon_offer_ends_with_its_hour_and_comes_once_more_as_a_last_chance()
     {
         using var game = MemberWithoutCoupons();
         Assert.Equal([typeof(CouponOfferPopup)], game.Settle());
-        game.ComeBack(away: 61 * Minute);
+        game.OpenShop(ShopTabSwitcherType.Others);
+        game.Skip(61 * Minute); // the last chance waits for the shop to close
+        game.Buy("ADS.Skip1");
+        Assert.Equal(10, game.Get<IAdSkipTickets>().TicketCount);
+
+        game.ComeBack(away: Minute);
         Assert.Contains("Last chance!", game.Texts(nameof(CouponOfferPopup)));
         game.Settle();
         game.Buy("ADS.Skip1");
-        Assert.Equal(10, game.Get<IAdSkipTickets>().TicketCount);
+        Assert.Equal(20, game.Get<IAdSkipTickets>().TicketCount);
     }
 
     private static GameDriver MemberWithoutCoupons(CityEventType city = CityEventType.None)

@@ -129,6 +129,13 @@ public sealed class MachineSheetTests
         game.Click($"{Sheet}/remedy");
         game.Pass(1);
         Assert.Equal((ManufacturingType.Oven, 2, null), (sheet.Sheet.Type, sheet.Sheet.Id, sheet.Sheet.Figures));
+
+        for (int line = 0; line < 2; line++) machines.Oven.CheatUpgrade(line, 1);
+        Assert.False(machines.Oven.CanBePurchased(2));
+        game.CloseWindows();
+        game.Tap("slicer 3");
+        game.Click($"{Sheet}/remedy");
+        Assert.IsType<EquipmentWindow>(game.Window);
     }
 
     [Fact]
