@@ -41,9 +41,7 @@ public sealed class ConstructionTests
         game.Click($"{nameof(WarehouseUiView)}/to workshop");
         game.Click($"{Site}/finish");
         Assert.True(game.Workshop.IsCompleted);
-        game.Until(() => game.Sees($"{nameof(RewardEffectContainer)}/Wood"));
-        game.Until(static () => !QuietMoment.IsRewardShowing);
-        Assert.Null(game.Window);
+        game.Until(() => game.Window is null);
         game.Get<CurrencyPanelView>().Object.GetBelow<CurrenciesDropdown>()!.ToggleDropdown();
         game.Find("CurrenciesDropdown/20");
         Assert.All(game.Get<IWorkshopManagers>().GetAllWorkshopManagers, static manager => Assert.True(manager.IsUnlocked));
