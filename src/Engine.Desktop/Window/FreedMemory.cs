@@ -11,7 +11,7 @@ internal static partial class FreedMemory
     /// <summary>
     /// Bytes. What comes and goes in every frame must be smaller, or be kept: new pages would take longer than drawing.
     /// </summary>
-    private const int LargeBlock = 256 * 1024;
+    private const int LargeBlock = 1024 * 1024;
 
     /// <summary>The library's number for "so much may lie free at the end".</summary>
     private const int KeptAtEnd = -1;

@@ -6,8 +6,7 @@ namespace Velmora.Engine.Desktop;
 /// <param name="isSpare">The work is for what is not in view, and must never hold up what is.</param>
 internal sealed class FrameTime(bool isSpare = false)
 {
-    private static readonly TimeSpan Usual = TimeSpan.FromMilliseconds(4), OnTheWay = TimeSpan.FromMilliseconds(5),
-        WhileNothingIsThere = TimeSpan.FromMilliseconds(40);
+    private static readonly TimeSpan Usual = TimeSpan.FromMilliseconds(4), WhileNothingIsThere = TimeSpan.FromMilliseconds(40);
 
     private long _start;
 
@@ -16,10 +15,7 @@ internal sealed class FrameTime(bool isSpare = false)
     /// <summary>Nothing is shown yet, so that nothing can stumble.</summary>
     public bool IsGenerous { get; set => field = value && !isSpare; }
 
-    /// <summary>The camera is led to a place that is to be there when it arrives.</summary>
-    public bool IsOnTheWay { get; set; }
-
-    public bool IsLeft => Stopwatch.GetElapsedTime(_start) < (IsGenerous ? WhileNothingIsThere : IsOnTheWay ? OnTheWay : Usual);
+    public bool IsLeft => Stopwatch.GetElapsedTime(_start) < (IsGenerous ? WhileNothingIsThere : Usual);
 
     public void Begin() => _start = Stopwatch.GetTimestamp();
 }

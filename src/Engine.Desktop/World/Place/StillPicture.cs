@@ -104,7 +104,6 @@ internal sealed class StillPicture : IDisposable
         _plan.Look(eye, scale, width, height, goal);
         bool isDrawn = Sharp?.Covers(View) == true;
         time.IsGenerous = !_wasWhole || _plan.IsHoldingUp(isDrawn) || (Host.IsWorldCovered && !IsPresentable);
-        time.IsOnTheWay = _plan.IsLed;
         Scenery.Advance(_plan.Wanted.Low, _plan.Wanted.High, time, isDrawn);
         Draw(time);
         Judge();
@@ -208,7 +207,7 @@ internal sealed class StillPicture : IDisposable
         var wanted = _next ?? _tiles;
         var (drawn, all) = wanted.CountDrawn(view.Box);
         int share = _plan.ShareOf(view, all - drawn, Clock.RealDelta);
-        while (wanted.Improve(view.Box, around: !time.IsGenerous && !time.IsOnTheWay) && --share > 0 && time.IsLeft) { }
+        while (wanted.Improve(view.Box, around: !time.IsGenerous && !_plan.IsLed) && --share > 0 && time.IsLeft) { }
         if (_next is null || scale != Scale || !_next.Covers(View)) return;
         _tiles.Dispose();
         _tiles = _next;

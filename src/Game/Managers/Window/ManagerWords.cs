@@ -129,7 +129,7 @@ internal static class ManagerWords
             Effect(manager, Warehouse, "storage.popup.managers", Count, places, places + manager.NextLevelStorageModifier1),
             Effect(manager, Panel, "storage.popup2.managers", Count, manager.StorageModifier2, manager.NextLevelStorageModifier2),
             Effect(manager, Coins, "storage.popup3.managers", Share, manager.Level > 0 ? manager.Modifier : 0, manager.NextLevelModifier),
-            Effect(manager, Hourglass, "storage.popup4.managers", Seconds, manager.StorageModifier3, manager.NextLevelStorageModifier3));
+            Effect(manager, Hourglass, "storage.popup4.managers", Interval, manager.StorageModifier3, manager.NextLevelStorageModifier3));
     }
 
     private static ManagerDuty AtWorkshopStore(IStorageManager manager)
@@ -232,6 +232,8 @@ internal static class ManagerWords
 
     /// <summary>Empty before the manager is hired: nothing happens every 0 seconds.</summary>
     private static Phrase Seconds(double seconds) => seconds > 0 ? Phrase.Plain("{0}{1}", $"{seconds:0.#}", Phrase.Of("seconds")) : default;
+
+    private static Phrase Interval(double seconds) => seconds > 0 ? Phrase.Time((long)seconds) : default;
 
     private static Phrase ChangeOf(double seconds, string pattern) => seconds > 0 ? Phrase.Plain(pattern, Seconds(seconds)) : default;
 
