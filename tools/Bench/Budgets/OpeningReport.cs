@@ -14,7 +14,7 @@ internal static class OpeningReport
     /// <summary>The number of the clock that counts the processor time of the thread which reads it.</summary>
     private const int ThreadTime = 3;
 
-    private const int FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, FramesClosed = 30;
+    private const int FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, FramesClosed = 45;
 
     /// <param name="names">All windows when there is none.</param>
     public static void Write(string[] names)
@@ -52,6 +52,7 @@ internal static class OpeningReport
         long compiled = JitInfo.GetCompiledMethodCount(currentThread: true) - before;
         for (int i = 0; i < FramesOpening; i++) opening = Math.Max(opening, Time(() => game.Frame()));
         double frame = new Samples([.. Enumerable.Range(0, FramesOpen).Select(_ => Time(() => game.Frame()))]).Usual;
+        window.ForbidClose(false);
         window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
         window.ForbidOpen(true);
         game.Watch(FramesClosed);

@@ -12,7 +12,7 @@ internal static class WindowWork
 {
     public const string OneGame = "windows.once";
 
-    private const int Games = 5, FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, FramesClosed = 30, OpeningLimit = 8;
+    private const int Games = 5, FramesAhead = 300, FramesOpening = 10, FramesOpen = 15, FramesClosed = 45, OpeningLimit = 8;
 
     /// <summary>Milliseconds by which the longest frame of a window's first opening is longer than those that follow.</summary>
     private const string Opening = "opening";
@@ -69,6 +69,7 @@ internal static class WindowWork
         double first = Stopwatch.GetElapsedTime(start).TotalMilliseconds + game.Frame();
         double opening = Math.Max(first, game.Watch(FramesOpening).Milliseconds.Worst);
         var (times, garbage) = game.Watch(FramesOpen);
+        window.ForbidClose(false);
         window.CloseInstant(replaced: false, mute: true, skipIntersTrigger: true);
         window.ForbidOpen(true);
         // The view that it had moved goes back, and is no cost of the next window.

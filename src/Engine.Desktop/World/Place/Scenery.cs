@@ -122,7 +122,13 @@ internal sealed class Scenery(Gpu gpu, SceneryShaders shaders, Workers workers, 
     public bool IsReady(Vector2 low, Vector2 high) => _plan is null && _ground.IsReady && HasAll(low, high, static block => block.IsReady);
 
     /// <summary>Whether there is nothing to draw in a rectangle.</summary>
-    public bool IsBare(Vector2 low, Vector2 high) => !_ground.IsIn(low, high) && !_blocks.Values.Any(block => block.IsIn(key.Look, low, high));
+    public bool IsBare(Vector2 low, Vector2 high)
+    {
+        if (_ground.IsIn(low, high)) return false;
+        foreach (var block in _blocks.Values)
+            if (block.IsIn(key.Look, low, high)) return false;
+        return true;
+    }
 
     /// <summary>Draws a rectangle of the picture plane over all of what is drawn into.</summary>
     public void Draw(Vector2 low, Vector2 high)

@@ -22,11 +22,7 @@ internal sealed class ViewPlan(float scale)
     private const int Rest = 3;
 
     private int _resting;
-    private bool _hasMoved;
     private ViewGoal? _goal;
-
-    /// <summary>The window has got another size, and there are gaps in it.</summary>
-    private bool _isFilling;
 
     public PlaneView Now { get; private set; } = new(default, scale);
 
@@ -37,26 +33,23 @@ internal sealed class ViewPlan(float scale)
 
     public bool IsLed => _goal is not null;
 
+    /// <summary>The window has got another size, and there are gaps in it.</summary>
+    public bool IsFilling { get; private set; }
+
     public void Look(Vector2 eye, float scale, int width, int height, ViewGoal? goal)
     {
         _resting = scale == Now.Scale ? _resting + 1 : 0;
-        var before = Now;
+        IsFilling |= (Now.Box.Width, Now.Box.Height) != (width, height);
         Now = ViewFrom(eye, scale);
         _goal = goal;
         Wanted = goal is { } end ? ViewFrom(end.Eye, end.Scale) : Now;
-        _hasMoved = Now != before;
-        _isFilling |= (before.Box.Width, before.Box.Height) != (width, height);
 
         PlaneView ViewFrom(Vector2 from, float at) =>
             new(new((int)MathF.Round(from.X * at - width / 2f), (int)MathF.Round(from.Y * at - height / 2f), width, height), at);
     }
 
-    /// <summary>Whether a frame may take long, since there is a gap or a blur to be seen that stands still.</summary>
-    /// <param name="isDrawn">All of the view is sharp.</param>
-    public bool IsHoldingUp(bool isDrawn) => _isFilling || (!_hasMoved && !IsZooming && !isDrawn);
-
     /// <summary>Nothing is missing in the view any more.</summary>
-    public void NoteWhole() => _isFilling = false;
+    public void NoteWhole() => IsFilling = false;
 
     /// <summary>The views to draw sharply, the most urgent first. While the camera zooms freely, none at a new scale.</summary>
     /// <param name="drawn">The scale at which squares are there already.</param>

@@ -7,7 +7,7 @@ namespace Velmora.Game;
 /// <summary>Takes the camera into the office, and back to where it came from.</summary>
 internal sealed class OfficeCamera(ICamera camera, PlayerOfficeView? view)
 {
-    private const double Seconds = .4;
+    private const double Seconds = .25;
 
     private (Vector3 Position, float Zoom) _start;
     private bool _isInside;
@@ -41,9 +41,6 @@ internal sealed class OfficeCamera(ICamera camera, PlayerOfficeView? view)
 
     private IEnumerator Move(Vector3 target, float zoom)
     {
-        // A window opens meanwhile, and to fill it is enough for its first frame.
-        yield return null;
-
         var (from, fromZoom) = (camera.GetMovingObjectPosition(), camera.CurrentZoom);
         for (double passed = 0; passed < Seconds;)
         {
@@ -51,7 +48,6 @@ internal sealed class OfficeCamera(ICamera camera, PlayerOfficeView? view)
 
             passed += Clock.RealDelta;
             float time = (float)Math.Min(1, passed / Seconds), way = time * time * (3 - 2 * time);
-            camera.HeadFor(target, zoom, Seconds - passed);
             camera.SetZoom(float.Lerp(fromZoom, zoom, way));
             camera.SetPosition(Vector3.Lerp(from, target, way));
         }

@@ -3,9 +3,6 @@ namespace Velmora.Game;
 /// <summary>The builders are done: the player opens the workshop, and hears what it is for.</summary>
 internal sealed class WorkshopConstructionEndStep : StepBase
 {
-    /// <summary>Seconds in which the dust settles around the new house.</summary>
-    private const float SettlingTime = 1;
-
     [Inject] private IWorkshop _workshop = null!;
     [Inject] private WorkshopConstructionWindow _window = null!;
 
@@ -26,7 +23,6 @@ internal sealed class WorkshopConstructionEndStep : StepBase
         ClickOn(() => _window.LastFinishButtonRect),
         Unlock(_window),
         Do(_workshop.WorkshopInConstructionStartBuild),
-        WaitUntil(static () => true, delay: SettlingTime),
         .. Talk(73, 74),
     ];
 }
