@@ -41,6 +41,9 @@ internal sealed class OfficeCamera(ICamera camera, PlayerOfficeView? view)
 
     private IEnumerator Move(Vector3 target, float zoom)
     {
+        // A window opens meanwhile, and to fill it is enough for its first frame.
+        yield return null;
+
         var (from, fromZoom) = (camera.GetMovingObjectPosition(), camera.CurrentZoom);
         for (double passed = 0; passed < Seconds;)
         {
