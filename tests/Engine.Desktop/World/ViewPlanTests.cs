@@ -32,6 +32,19 @@ public sealed class ViewPlanTests
     }
 
     [Fact]
+    public void Frames_may_take_long_while_a_gap_stands_still()
+    {
+        Look(scale: 10);
+        Assert.True(_plan.IsHoldingUp(hasGap: false), "The window is new.");
+        _plan.NoteWhole();
+        Look(scale: 10, frames: 3);
+        Assert.Equal((true, false), (_plan.IsHoldingUp(hasGap: true), _plan.IsHoldingUp(hasGap: false)));
+
+        _plan.Look(new Vector2(5, 0), 10, 200, 100, goal: null);
+        Assert.False(_plan.IsHoldingUp(hasGap: true), "A moving view must not stumble.");
+    }
+
+    [Fact]
     public void A_tall_window_knows_what_it_would_show_when_it_is_widened()
     {
         _plan.Look(default, 10, 100, 300, goal: null);

@@ -103,7 +103,7 @@ internal sealed class StillPicture : IDisposable
         _isAsleep = false;
         _plan.Look(eye, scale, width, height, goal);
         bool isDrawn = Sharp?.Covers(View) == true;
-        time.IsGenerous = !_wasWhole || _plan.IsFilling || (Host.IsWorldCovered && !IsPresentable);
+        time.IsGenerous = !_wasWhole || _plan.IsHoldingUp(hasGap: !isDrawn && Gap is not null) || (Host.IsWorldCovered && !IsPresentable);
         Scenery.Advance(_plan.Wanted.Low, _plan.Wanted.High, time, isDrawn);
         Draw(time);
         Judge();

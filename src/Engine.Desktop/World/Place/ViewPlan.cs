@@ -22,7 +22,11 @@ internal sealed class ViewPlan(float scale)
     private const int Rest = 3;
 
     private int _resting;
+    private bool _hasMoved;
     private ViewGoal? _goal;
+
+    /// <summary>The window has got another size, and there are gaps in it.</summary>
+    private bool _isFilling;
 
     public PlaneView Now { get; private set; } = new(default, scale);
 
@@ -33,23 +37,25 @@ internal sealed class ViewPlan(float scale)
 
     public bool IsLed => _goal is not null;
 
-    /// <summary>The window has got another size, and there are gaps in it.</summary>
-    public bool IsFilling { get; private set; }
-
     public void Look(Vector2 eye, float scale, int width, int height, ViewGoal? goal)
     {
         _resting = scale == Now.Scale ? _resting + 1 : 0;
-        IsFilling |= (Now.Box.Width, Now.Box.Height) != (width, height);
+        var before = Now;
         Now = ViewFrom(eye, scale);
         _goal = goal;
         Wanted = goal is { } end ? ViewFrom(end.Eye, end.Scale) : Now;
+        _hasMoved = Now != before;
+        _isFilling |= (before.Box.Width, before.Box.Height) != (width, height);
 
         PlaneView ViewFrom(Vector2 from, float at) =>
             new(new((int)MathF.Round(from.X * at - width / 2f), (int)MathF.Round(from.Y * at - height / 2f), width, height), at);
     }
 
+    /// <summary>Whether a frame may take long, since there is a gap to be seen that stands still. A blur can wait.</summary>
+    public bool IsHoldingUp(bool hasGap) => _isFilling || (!_hasMoved && !IsZooming && hasGap);
+
     /// <summary>Nothing is missing in the view any more.</summary>
-    public void NoteWhole() => IsFilling = false;
+    public void NoteWhole() => _isFilling = false;
 
     /// <summary>The views to draw sharply, the most urgent first. While the camera zooms freely, none at a new scale.</summary>
     /// <param name="drawn">The scale at which squares are there already.</param>
