@@ -23,7 +23,7 @@ internal sealed class GlyphCells
     public GlyphCells(AtlasPages pages, Typefaces typefaces)
     {
         (_pages, _typefaces) = (pages, typefaces);
-        Cells = new SizedCells<GlyphLook>(pages, Draw, enough: 40);
+        Cells = new SizedCells<GlyphLook>(pages, Draw, enough: 20);
     }
 
     public SizedCells<GlyphLook> Cells { get; }

@@ -5,16 +5,13 @@ namespace Velmora.Engine.Desktop;
 /// <summary>Shows drawings, picture files and pictures of models, pixel on pixel where it can.</summary>
 internal sealed class PicturePainter(Pictures pictures, UiBatch batch)
 {
-    /// <summary>Larger pictures are stretched from this many pixels, or they would fill the atlas.</summary>
-    private const int LargestSide = 1000;
-
     /// <summary>Corners of the rectangle in pixels along the frame's axes.</summary>
     public void Paint(PixelFrame frame, SpriteLook look, Vector2 low, Vector2 high, in SpriteShape shape)
     {
         frame = frame with { Filling = Filling.Of(shape, frame, low, high) };
         int width = (int)MathF.Round(high.X - low.X), height = (int)MathF.Round(high.Y - low.Y);
         if (width < 1 || height < 1) return;
-        var size = new CellSize(Math.Min(width, LargestSide), Math.Min(height, LargestSide));
+        var size = new CellSize(Math.Min(width, pictures.LargestSide), Math.Min(height, pictures.LargestSide));
         if (pictures.Cells.Find(look, size, out _) is not { } cell) return;
         if (frame.IsStraight && (cell.Width, cell.Height) == (width, height))
         {

@@ -12,7 +12,7 @@ internal sealed class Pictures : IDisposable
     /// <summary>A small copy of a file has so many pixels along a side; that of a model is so many times smaller than its picture.</summary>
     private const int SmallFile = 48, ModelShrink = 4;
 
-    /// <summary>A picture up to this size is fitted within a frame rather than be missing in it.</summary>
+    /// <summary>A picture up to this size is fitted within a frame rather than be coarse in it.</summary>
     private const int QuickPixels = 256 * 256;
 
     /// <summary>
@@ -48,6 +48,9 @@ internal sealed class Pictures : IDisposable
     }
 
     public SizedCells<SpriteLook> Cells { get; }
+
+    /// <summary>Larger pictures are stretched from this many pixels, or they would fill a page of the atlas.</summary>
+    public int LargestSide => _pages.Size * 5 / 8;
 
     /// <summary>Everything asked for in this frame was there in its own size and as it should be.</summary>
     public bool IsComplete => Cells.IsComplete && _sketched.Count == 0;
@@ -151,11 +154,9 @@ internal sealed class Pictures : IDisposable
             HasSketches |= _pages.IsAhead;
             return null;
         }
-        bool isMissing = standIn == StandIn.None, isQuick = picture.Width * picture.Height <= QuickPixels;
-        if (isMissing && isQuick) return _pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
-        var cell = Bring(model, size, isQuick ? standIn : StandIn.Large, () => Fit(model, picture, size));
-        if (isMissing && cell is null) AddSmallCopy(model, picture);
-        return cell;
+        if (standIn == StandIn.None) return _pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
+        bool isQuick = picture.Width * picture.Height <= QuickPixels;
+        return Bring(model, size, isQuick ? standIn : StandIn.Large, () => Fit(model, picture, size));
     }
 
     /// <summary>Another thread brings a picture to its size. Rather than show coarse pixels the frame waits, while it has time.</summary>
