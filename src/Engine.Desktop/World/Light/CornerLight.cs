@@ -29,7 +29,6 @@ internal sealed class CornerLight
     }
 
     /// <summary>Adds, where a ray reaches a corner, the slope of the surface towards it.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Add(DepthMap map, int ray, float share, float[] sums)
     {
         var (sin, cos) = Scattering[ray & 31];

@@ -17,7 +17,6 @@ internal sealed class DepthMap
     public Vector3 Direction { get; private set; }
 
     /// <summary>Draws the triangles that face <paramref name="direction"/>, as far as they lie before or behind a region.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Draw(Vector3 direction, ReadOnlySpan<Vector3> points, ReadOnlySpan<int> triangles, in Box region, float texel)
     {
         Frame(direction, region, texel);
@@ -75,7 +74,6 @@ internal sealed class DepthMap
     }
 
     /// <summary>Goes over the texels of a triangle: draws it, or only answers whether one of them is in sight or at most a slack behind.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private bool Walk(int a, int b, int c, bool draw, float slack = 0)
     {
         Vector3 p = _seen[a], q = _seen[b], r = _seen[c], pq = q - p, pr = r - p;

@@ -30,7 +30,6 @@ internal sealed class GroundLight
     }
 
     /// <summary>Adds, where a ray reaches the ground, its slope.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Add(DepthMap map, float share, float[] sums)
     {
         float light = map.Direction.Y * share;
