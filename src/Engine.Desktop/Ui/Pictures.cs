@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SkiaSharp;
 
 namespace Velmora.Engine.Desktop;
@@ -15,20 +14,12 @@ internal sealed class Pictures : IDisposable
     /// <summary>A picture up to this size is fitted within a frame rather than be coarse in it.</summary>
     private const int QuickPixels = 256 * 256;
 
-    /// <summary>
-    /// So long does a frame wait for pictures of which there is no more than a small copy to be seen: several, or on a slow machine one.
-    /// </summary>
-    private static readonly TimeSpan MostPatience = TimeSpan.FromMilliseconds(8);
-
     private readonly AtlasPages _pages;
     private readonly string _folder;
     private readonly WorldRenderer? _world;
 
     /// <summary>One size of a picture at a time, so that a growing window does not ask for all that it passes through.</summary>
     private readonly Dictionary<SpriteLook, (Task<SKImage> Work, bool IsAhead)> _coming = [];
-
-    /// <summary>How long the frame under way has waited.</summary>
-    private readonly Stopwatch _waited = new();
 
     /// <summary>The largest quick copy of each file that was read: what the atlas loses while it is shown is back in the same frame.</summary>
     private readonly Dictionary<SpriteLook, SKImage> _spares = [];
@@ -79,7 +70,6 @@ internal sealed class Pictures : IDisposable
     public void BeginFrame()
     {
         Cells.BeginFrame();
-        _waited.Reset();
         DisposeUsed();
         foreach (var model in _sketched)
         {
@@ -159,16 +149,16 @@ internal sealed class Pictures : IDisposable
         return Bring(model, size, isQuick ? standIn : StandIn.Large, () => Fit(model, picture, size));
     }
 
-    /// <summary>Another thread brings a picture to its size. Rather than show coarse pixels the frame waits, while it has time.</summary>
+    /// <summary>Another thread brings a picture to its size. Rather than show coarse pixels the frame waits for it.</summary>
     private Cell? Bring(SpriteLook look, CellSize size, StandIn standIn, Func<SKImage> make)
     {
-        if (!_pages.IsAhead && standIn is StandIn.Rough or StandIn.None && _waited.Elapsed < MostPatience)
-        {
-            _waited.Start();
-            var image = make();
-            _waited.Stop();
-            return TakeIn(look, image);
-        }
+        if (!_pages.IsAhead && standIn is StandIn.Rough or StandIn.None)
+            return _pages.Draw(size.Width, size.Height, standIn, canvas =>
+            {
+                var image = make();
+                canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+                Host.Post(() => KeepOrLetGo(look, image));
+            });
         if (!_coming.ContainsKey(look)) _coming[look] = (Task.Run(make), _pages.IsAhead);
         return null;
     }
