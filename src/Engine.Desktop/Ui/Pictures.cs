@@ -144,9 +144,8 @@ internal sealed class Pictures : IDisposable
             HasSketches |= _pages.IsAhead;
             return null;
         }
-        if (standIn == StandIn.None) return _pages.Draw(size.Width, size.Height, standIn, Fitted(model, picture, size));
-        bool isQuick = picture.Width * picture.Height <= QuickPixels;
-        return Bring(model, size, isQuick ? standIn : StandIn.Large, () => Fit(model, picture, size));
+        bool canBeCoarse = standIn == StandIn.Rough && picture.Width * picture.Height > QuickPixels;
+        return Bring(model, size, canBeCoarse ? StandIn.Large : standIn, () => Fit(model, picture, size));
     }
 
     /// <summary>Another thread brings a picture to its size. Rather than show coarse pixels the frame waits for it.</summary>
