@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Velmora.Engine.Desktop;
@@ -20,6 +21,9 @@ internal sealed class Pictures : IDisposable
 
     /// <summary>One size of a picture at a time, so that a growing window does not ask for all that it passes through.</summary>
     private readonly Dictionary<SpriteLook, (Task<SKImage> Work, bool IsAhead)> _coming = [];
+
+    /// <summary>Pictures that other threads made within a frame.</summary>
+    private readonly ConcurrentQueue<(SpriteLook Look, SKImage Image)> _made = [];
 
     /// <summary>The largest quick copy of each file that was read: what the atlas loses while it is shown is back in the same frame.</summary>
     private readonly Dictionary<SpriteLook, SKImage> _spares = [];
@@ -71,6 +75,7 @@ internal sealed class Pictures : IDisposable
     {
         Cells.BeginFrame();
         DisposeUsed();
+        while (_made.TryDequeue(out var made)) KeepOrLetGo(made.Look, made.Image);
         foreach (var model in _sketched)
         {
             if (_world!.Draw(model) is not { } picture) continue;
@@ -81,7 +86,8 @@ internal sealed class Pictures : IDisposable
         {
             if (!work.IsCompleted) continue;
             _coming.Remove(look);
-            if (TakeIn(look, work.Result) is { } cell) Cells.Add(look, new CellSize(cell.Width, cell.Height), cell);
+            if (_pages.Put(work.Result) is { } cell) Cells.Add(look, new CellSize(cell.Width, cell.Height), cell);
+            KeepOrLetGo(look, work.Result);
         }
     }
 
@@ -99,13 +105,6 @@ internal sealed class Pictures : IDisposable
         _used.Clear();
     }
 
-    private Cell? TakeIn(SpriteLook look, SKImage image)
-    {
-        var cell = _pages.Put(image);
-        KeepOrLetGo(look, image);
-        return cell;
-    }
-
     private void KeepOrLetGo(SpriteLook look, SKImage image)
     {
         var spare = _spares.GetValueOrDefault(look);
@@ -114,15 +113,14 @@ internal sealed class Pictures : IDisposable
         if ((isBetter ? spare : image) is { } other) _used.Add(other);
     }
 
-    /// <summary>Null when the file must be read for this size; a smaller copy stands in meanwhile.</summary>
+    /// <summary>Null when the file must be read for this size.</summary>
     private Cell? DrawSpare(SpriteLook look, CellSize size, StandIn standIn)
     {
         if (!_spares.TryGetValue(look, out var spare)) return null;
         if (spare.Width == size.Width && spare.Height == size.Height) return _pages.Put(spare);
-        if (standIn != StandIn.None) return null;
-        if (spare.Width >= size.Width && spare.Height >= size.Height) return _pages.Draw(size.Width, size.Height, standIn, Shrunk(spare, size));
-        if (_pages.Put(spare) is { } small) Cells.Replace(look, new CellSize(spare.Width, spare.Height), small);
-        return null;
+        return standIn == StandIn.None && spare.Width >= size.Width && spare.Height >= size.Height
+            ? _pages.Draw(size.Width, size.Height, standIn, Shrunk(spare, size))
+            : null;
     }
 
     private static Action<SKCanvas> Shrunk(SKImage image, CellSize size) => canvas => Shrinking.Draw(canvas, image, size);
@@ -156,7 +154,7 @@ internal sealed class Pictures : IDisposable
             {
                 var image = make();
                 canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
-                Host.Post(() => KeepOrLetGo(look, image));
+                _made.Enqueue((look, image));
             });
         if (!_coming.ContainsKey(look)) _coming[look] = (Task.Run(make), _pages.IsAhead);
         return null;

@@ -18,7 +18,7 @@ internal sealed class Workers : IDisposable
         for (int i = 0; i <= count; i++)
         {
             float reach = i == count ? Job.Small : i < steady ? float.MaxValue : i < count - 1 ? Job.Refining : 0;
-            _threads.Add(new Thread(() => Run(reach)) { IsBackground = true, Name = "world" });
+            _threads.Add(new Thread(() => Run(reach)) { IsBackground = true, Name = "world", Priority = ThreadPriority.BelowNormal });
             _threads[i].Start();
         }
     }
@@ -63,7 +63,6 @@ internal sealed class Workers : IDisposable
     /// <param name="reach">The distance of the farthest jobs that the thread takes.</param>
     private void Run(float reach)
     {
-        Background.GiveWay();
         while (Take(reach) is { } job) job.Run();
     }
 
