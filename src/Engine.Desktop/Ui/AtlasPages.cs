@@ -38,6 +38,8 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>What other threads draw for the frame under way, and for later ones.</summary>
     private readonly List<Drawing> _coming = [], _later = [];
 
+    private readonly List<Task> _waiting = [];
+
     private Shelves[] _pages = [];
 
     /// <summary>How many rows of each page, from the first on, still hold what was there before.</summary>
@@ -120,10 +122,26 @@ internal sealed unsafe class AtlasPages : IDisposable
     public Cell? Draw(int width, int height, StandIn standIn, Action<SKCanvas> draw, IDisposable? used = null)
     {
         var placed = Place(width, height);
-        if (placed is { } cell)
-            (IsAhead || standIn == StandIn.Good ? _later : _coming).Add(new Drawing(cell, Task.Run(() => Paint(cell, draw, used)), IsAhead));
-        else used?.Dispose();
+        if (placed is not { } cell) used?.Dispose();
+        else if (IsAhead || standIn == StandIn.Good) _later.Add(new Drawing(cell, Later(() => Paint(cell, draw, used)), IsAhead));
+        else _coming.Add(new Drawing(cell, Task.Run(() => Paint(cell, draw, used)), IsAhead));
         return placed;
+    }
+
+    /// <summary>Work that another thread begins when the frame under way has been shown: until then a software renderer needs them all.</summary>
+    public Task<T> Later<T>(Func<T> work)
+    {
+        var task = new Task<T>(work);
+        _waiting.Add(task);
+        return task;
+    }
+
+    /// <summary>The frame has been shown.</summary>
+    public void BeginLater()
+    {
+        foreach (var task in _waiting)
+            if (task.Status == TaskStatus.Created) task.Start();
+        _waiting.Clear();
     }
 
     /// <summary>Takes in a picture that is finished; null when one frame asks for more than all pages hold.</summary>
@@ -190,6 +208,7 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private void TakeIn(Drawing drawing)
     {
+        if (drawing.Paper.Status == TaskStatus.Created) drawing.Paper.RunSynchronously();
         using var paper = drawing.Paper.Result;
         Write(drawing.Cell, paper.GetPixels());
     }

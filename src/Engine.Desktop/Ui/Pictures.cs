@@ -156,7 +156,7 @@ internal sealed class Pictures : IDisposable
                 canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
                 _made.Enqueue((look, image));
             });
-        if (!_coming.ContainsKey(look)) _coming[look] = (Task.Run(make), _pages.IsAhead);
+        if (!_coming.ContainsKey(look)) _coming[look] = (_pages.Later(make), _pages.IsAhead);
         return null;
     }
 

@@ -100,6 +100,9 @@ public sealed class UiPainter : IPainter, IDisposable
         return !isSame;
     }
 
+    /// <summary>The frame has been shown: other threads begin what it has left for later ones.</summary>
+    public void BeginLater() => _pages.BeginLater();
+
     /// <summary>The next frame is drawn, whatever it looks like.</summary>
     public void ForgetPicture() => _shown = null;
 

@@ -268,6 +268,7 @@ public class UiPainterTests
         painter.Begin(target);
         draw();
         painter.End();
+        painter.BeginLater();
         return target.Read();
     }
 
