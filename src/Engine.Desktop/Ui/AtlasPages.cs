@@ -32,6 +32,7 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private readonly record struct Drawing(Cell Cell, Task<SKBitmap> Paper, bool IsAhead);
 
+    private readonly Gpu _gpu;
     private readonly GL _gl;
     private readonly uint _texture;
 
@@ -52,7 +53,7 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     public AtlasPages(Gpu gpu)
     {
-        _gl = gpu.Gl;
+        (_gpu, _gl) = (gpu, gpu.Gl);
         _texture = _gl.GenTexture();
         Bind();
         foreach (var (parameter, value) in new[]
@@ -128,7 +129,7 @@ internal sealed unsafe class AtlasPages : IDisposable
         return placed;
     }
 
-    /// <summary>Work that another thread begins when the frame under way has been shown: until then a software renderer needs them all.</summary>
+    /// <summary>Work for later frames, which another thread begins when the one under way is drawn.</summary>
     public Task<T> Later<T>(Func<T> work)
     {
         var task = new Task<T>(work);
@@ -136,9 +137,11 @@ internal sealed unsafe class AtlasPages : IDisposable
         return task;
     }
 
-    /// <summary>The frame has been shown.</summary>
+    /// <summary>The frame has ended. A software renderer needs all processors for it, so that finishes it first.</summary>
     public void BeginLater()
     {
+        if (_waiting.Count == 0) return;
+        if (_gpu.IsSoftware) _gl.Finish();
         foreach (var task in _waiting)
             if (task.Status == TaskStatus.Created) task.Start();
         _waiting.Clear();
@@ -190,8 +193,7 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private void TakeIn(List<Drawing> drawn)
     {
-        // Those that no thread has begun are done here, so the last come first.
-        for (int i = drawn.Count - 1; i >= 0; i--) TakeIn(drawn[i]);
+        foreach (var drawing in drawn) TakeIn(drawing);
         drawn.Clear();
     }
 

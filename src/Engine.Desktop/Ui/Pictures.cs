@@ -45,7 +45,7 @@ internal sealed class Pictures : IDisposable
     public SizedCells<SpriteLook> Cells { get; }
 
     /// <summary>Larger pictures are stretched from this many pixels, or they would fill a page of the atlas.</summary>
-    public int LargestSide => _pages.Size * 5 / 8;
+    public int LargestSide => _pages.Size * 3 / 4;
 
     /// <summary>Everything asked for in this frame was there in its own size and as it should be.</summary>
     public bool IsComplete => Cells.IsComplete && _sketched.Count == 0;

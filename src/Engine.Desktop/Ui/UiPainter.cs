@@ -100,7 +100,7 @@ public sealed class UiPainter : IPainter, IDisposable
         return !isSame;
     }
 
-    /// <summary>The frame has been shown: other threads begin what it has left for later ones.</summary>
+    /// <summary>After the end of a frame: other threads begin what it has left for later ones.</summary>
     public void BeginLater() => _pages.BeginLater();
 
     /// <summary>The next frame is drawn, whatever it looks like.</summary>

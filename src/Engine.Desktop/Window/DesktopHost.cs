@@ -191,8 +191,8 @@ public sealed class DesktopHost : IDisposable
         }
         if (_pictureFile is { } file) target.Read().Save(file, opaque: true);
         _pictureFile = null;
-        if (isNew) _window.Present(_pacing.Refreshes);
         _painter.BeginLater();
+        if (isNew) _window.Present(_pacing.Refreshes);
         _events.Deliver(); // apart from what the player does after seeing this picture
         _sinceDrawn.Restart();
     }
