@@ -32,7 +32,6 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private readonly record struct Drawing(Cell Cell, Task<SKBitmap> Paper, bool IsAhead);
 
-    private readonly Gpu _gpu;
     private readonly GL _gl;
     private readonly uint _texture;
 
@@ -53,7 +52,7 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     public AtlasPages(Gpu gpu)
     {
-        (_gpu, _gl) = (gpu, gpu.Gl);
+        _gl = gpu.Gl;
         _texture = _gl.GenTexture();
         Bind();
         foreach (var (parameter, value) in new[]
@@ -137,11 +136,9 @@ internal sealed unsafe class AtlasPages : IDisposable
         return task;
     }
 
-    /// <summary>The frame has ended. A software renderer needs all processors for it, so that finishes it first.</summary>
+    /// <summary>The frame has ended. A software renderer needs all processors for it, so other threads begin nothing else before.</summary>
     public void BeginLater()
     {
-        if (_waiting.Count == 0) return;
-        if (_gpu.IsSoftware) _gl.Finish();
         foreach (var task in _waiting)
             if (task.Status == TaskStatus.Created) task.Start();
         _waiting.Clear();
