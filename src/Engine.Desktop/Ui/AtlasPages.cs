@@ -32,6 +32,7 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     private readonly record struct Drawing(Cell Cell, Task<SKBitmap> Paper, bool IsAhead);
 
+    private readonly Gpu _gpu;
     private readonly GL _gl;
     private readonly uint _texture;
 
@@ -52,7 +53,7 @@ internal sealed unsafe class AtlasPages : IDisposable
 
     public AtlasPages(Gpu gpu)
     {
-        _gl = gpu.Gl;
+        (_gpu, _gl) = (gpu, gpu.Gl);
         _texture = _gl.GenTexture();
         Bind();
         foreach (var (parameter, value) in new[]
@@ -139,6 +140,8 @@ internal sealed unsafe class AtlasPages : IDisposable
     /// <summary>The frame has ended. A software renderer needs all processors for it, so other threads begin nothing else before.</summary>
     public void BeginLater()
     {
+        if (_waiting.Count == 0) return;
+        if (_gpu.IsSoftware) _gl.Finish();
         foreach (var task in _waiting)
             if (task.Status == TaskStatus.Created) task.Start();
         _waiting.Clear();
