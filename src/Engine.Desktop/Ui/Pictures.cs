@@ -129,7 +129,7 @@ internal sealed class Pictures : IDisposable
     {
         if (look is Drawing drawing) return Draw(drawing, size, standIn);
         if (DrawSpare(look, size, standIn) is { } spare) return spare;
-        if (look is PictureFile file) return Bring(file, size, standIn, () => Read(file, size));
+        if (look is PictureFile file) return Bring(file, size, standIn);
         if (look is not ModelPicture model || _world is null) return null;
         if (_world.Draw(model) is not { } picture)
         {
@@ -143,22 +143,29 @@ internal sealed class Pictures : IDisposable
             return null;
         }
         bool canBeCoarse = standIn == StandIn.Rough && picture.Width * picture.Height > QuickPixels;
-        return Bring(model, size, canBeCoarse ? StandIn.Large : standIn, () => Fit(model, picture, size));
+        return Bring(model, size, canBeCoarse ? StandIn.Large : standIn, picture);
     }
 
     /// <summary>Another thread brings a picture to its size. Rather than show coarse pixels the frame waits for it.</summary>
-    private Cell? Bring(SpriteLook look, CellSize size, StandIn standIn, Func<SKImage> make)
+    /// <param name="drawn">What was drawn of a model.</param>
+    private Cell? Bring(SpriteLook look, CellSize size, StandIn standIn, PackedPicture? drawn = null)
     {
         if (!_pages.IsAhead && standIn is StandIn.Rough or StandIn.None)
-            return _pages.Draw(size.Width, size.Height, standIn, canvas =>
-            {
-                var image = make();
-                canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
-                _made.Enqueue((look, image));
-            });
-        if (!_coming.ContainsKey(look)) _coming[look] = (_pages.Later(make), _pages.IsAhead);
+            return _pages.Draw(size.Width, size.Height, standIn, DrawAndKeep(look, Make(look, size, drawn)));
+        // Sparks ask for many sizes in each frame, so nothing is allocated before this.
+        if (!_coming.ContainsKey(look)) _coming[look] = (_pages.Later(Make(look, size, drawn)), _pages.IsAhead);
         return null;
     }
+
+    private Func<SKImage> Make(SpriteLook look, CellSize size, PackedPicture? drawn) =>
+        () => look is ModelPicture model ? Fit(model, drawn!, size) : Read((PictureFile)look, size);
+
+    private Action<SKCanvas> DrawAndKeep(SpriteLook look, Func<SKImage> make) => canvas =>
+    {
+        var image = make();
+        canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+        _made.Enqueue((look, image));
+    };
 
     private void AddSmallCopy(ModelPicture model, PackedPicture picture)
     {
