@@ -152,13 +152,13 @@ internal sealed class Pictures : IDisposable
     {
         if (!_pages.IsAhead && standIn is StandIn.Rough or StandIn.None)
             return _pages.Draw(size.Width, size.Height, standIn, DrawAndKeep(look, Make(look, size, drawn)));
-        // Sparks ask for many sizes in each frame, so nothing is allocated before this.
+        // A picture is asked for in each frame until it has come, so nothing is allocated before this.
         if (!_coming.ContainsKey(look)) _coming[look] = (_pages.Later(Make(look, size, drawn)), _pages.IsAhead);
         return null;
     }
 
     private Func<SKImage> Make(SpriteLook look, CellSize size, PackedPicture? drawn) =>
-        () => look is ModelPicture model ? Fit(model, drawn!, size) : Read((PictureFile)look, size);
+        () => drawn is null ? Read((PictureFile)look, size) : Fit((ModelPicture)look, drawn, size);
 
     private Action<SKCanvas> DrawAndKeep(SpriteLook look, Func<SKImage> make) => canvas =>
     {
