@@ -22,9 +22,7 @@ public static class Aim
         if (Array.Find(widgets, static widget => Sight.CoverOf(widget) is null) is { } free)
         {
             var point = Sight.PointOf(free);
-            bool isDeaf = free.GetAbove<BaseButton>() is { IsDeaf: true };
-            if (isDeaf) InputFeed.Move(point); // like a hand that reaches for it
-            bool hasJustCome = isDeaf || InputFeed.IsDeaf || InputFeed.IsHeldUp || Pointer.IgnoresPress(point);
+            bool hasJustCome = InputFeed.IsDeaf || InputFeed.IsHeldUp || Pointer.IgnoresPress(point);
             return hasJustCome ? Reach.Blocked($"{name} has only just come.") : new Reach(point);
         }
         var covered = Reach.Blocked($"A click on {name} would hit {Sight.CoverOf(first)}.");

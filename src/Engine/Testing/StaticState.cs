@@ -43,7 +43,7 @@ public static class StaticState
     private static bool CanChange(FieldInfo field) =>
         !field.IsLiteral && (!field.IsInitOnly || (typeof(IEnumerable).IsAssignableFrom(field.FieldType) && IsMutable(field.FieldType)));
 
-    /// <summary>Arrays are tables here, and never written to.</summary>
+    /// <summary>Arrays are left out: nearly all are tables. One that is written to needs its reset all the same.</summary>
     private static bool IsMutable(Type collection) =>
         collection.GetMethod("Clear", Type.EmptyTypes) is not null && !collection.IsArray;
 

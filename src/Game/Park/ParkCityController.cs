@@ -14,7 +14,6 @@ public sealed class ParkCityController :
     [Inject] private IParkSoftCurrency _parkSoftCurrency = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
     [Inject] private IAnalyticsController _analytics = null!;
-    [Inject] private IShopController _shopController = null!;
     [Inject] private ICityEvents _cityEvents = null!;
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private IOfflineManagerOffer _factoryOfflineManager = null!;
@@ -84,7 +83,6 @@ public sealed class ParkCityController :
         _hud.ShowLock(IsParkUnlocked);
         _taps.Listen(TapLayer.ParkTradePost, static building => building.GetAbove<CityBuildingView>()?.InvokeTapCallback());
         _taps.Listen(TapLayer.ParkDecoration, _ => EnableDecorationsWindow());
-        if (IsParkUnlocked) _shopController.ShowParkCampaignOffer();
         AddOnParkActiveStateChangedListener(ParkStateChangedListener);
         AddOnParkActiveStateChangedListener(_ => _analytics.SetCurrentLocationParameter(CurrentLocation));
 
@@ -177,7 +175,6 @@ public sealed class ParkCityController :
         _hud.ShowLock(isUnlocked: true);
         _hud.Show(CurrentLocation);
         _analytics.OnParkUnlock();
-        _shopController.ShowParkCampaignOffer();
         Save();
     }
 

@@ -43,8 +43,6 @@ public interface IShopController : IOfferSeller
 
     void ShowWorkshopCampaignOffer(bool isBig);
 
-    void ShowParkCampaignOffer();
-
     void TryShowParkCampaignOfferWindow();
 
     /// <returns>When the sale ends.</returns>

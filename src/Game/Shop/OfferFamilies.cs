@@ -1,6 +1,9 @@
 namespace Velmora.Game;
 
-/// <summary>All families of offers, in the order in which they start, count their seconds and put their banners into the shop.</summary>
+/// <summary>
+/// All families of offers, in the order in which they start, count their seconds and put their banners into the shop. Of two offers that are due,
+/// that of the earlier family opens first.
+/// </summary>
 internal static class OfferFamilies
 {
     public static OfferFamily[] Create() =>

@@ -138,8 +138,6 @@ public sealed class ShopController : IInit, IFocus, IGameDataConsumer, IShopCont
 
     public void ShowWorkshopCampaignOffer(bool isBig) => Family<WorkshopCampaignFamily>().Show(isBig);
 
-    public void ShowParkCampaignOffer() => Family<ParkCampaignFamily>().Show();
-
     public void TryShowParkCampaignOfferWindow() => Family<ParkCampaignFamily>().TryShowWindow();
 
     public GameTimestamp ForceStartVipClubSaleOffer() => Family<VipClubOfferFamily>().ForceStartSale();

@@ -16,7 +16,7 @@ internal static class ShopStoredTypes
             """),
         StoredType.Of<WorkshopCampaignSnapshot>("Data.Snapshots.WorkshopCampaignSnapshot",
             "CurrentOfferID Activated EndTime CooldownTime IsExpress"),
-        StoredType.Of<ParkCampaignSnapshot>("Data.Snapshots.ParkCampaignSnapshot", "Activated IsPurchased"),
+        StoredType.Of<ParkCampaignSnapshot>("Data.Snapshots.ParkCampaignSnapshot", "IsPurchased"),
         StoredType.Of<WeekOfferSnapshot>("Data.Snapshots.WeekOfferSnapshot",
             "CurrentVariation LastClaimedRewardIndex IsPurchasedOrExpired StartDate EndingTime"),
         StoredType.Of<VipClubSaleSnapshot>("Data.Snapshots.VipClubSaleSnapshot", "StartTime EndTime IsPurchasedOrExpired Activated"),

@@ -38,6 +38,6 @@ public interface ITutorialController
     /// <summary>Lifts tutor and hand over the canvases of games within the game, until the step is over.</summary>
     void TutorialCharacterOverlapCanvas(bool state);
 
-    /// <summary>False keeps new steps from beginning. True lets one that is due begin at once.</summary>
+    /// <summary>False keeps new steps from beginning.</summary>
     void SetStartAttemptState(bool state);
 }

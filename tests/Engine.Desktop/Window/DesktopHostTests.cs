@@ -45,6 +45,7 @@ public sealed unsafe partial class DesktopHostTests : IDisposable
     [InlineData(15)]
     public void Whoever_ends_the_program_from_outside_lets_it_save(int signal)
     {
+        if (signal == 1) Handle(signal, 0); // whoever runs the tests with nohup has it ignored
         using var host = Start();
         bool hasSaved = false;
         Host.Quitting += () => hasSaved = true;
@@ -74,6 +75,10 @@ public sealed unsafe partial class DesktopHostTests : IDisposable
 
     [LibraryImport("libc", EntryPoint = "kill")]
     private static partial int Send(int process, int signal);
+
+    /// <param name="handler">0 for what the system does by itself.</param>
+    [LibraryImport("libc", EntryPoint = "signal")]
+    private static partial nint Handle(int signal, nint handler);
 
     private static void Push(SDL_EventType type)
     {

@@ -25,9 +25,6 @@ public abstract class PlayerHabit
     /// <summary>Neither a lesson nor a greeting holds the screen.</summary>
     protected bool IsAtLeisure => QuietMoment.IsScreenFree(Game.Get<ITutorialBehaviour>(), Game.Get<IWelcomeReward>());
 
-    /// <summary>A part of the HUD is there: to a newcomer it comes later than what it leads to.</summary>
-    protected static bool HasCome<T>() where T : ActivateButtonBase => ViewHolder.GetView<T>() is { Object.ActiveSelf: true };
-
     /// <summary>Called once a second of play: claims, wakes, opens, and spends what is not money, whenever the hands are free for it.</summary>
     public virtual void Act() { }
 

@@ -45,14 +45,6 @@ public sealed class ParkCampaignFamily : OfferFamily
 
     public override PanelBase? FindUnannounced() => IsOnSale && AnnouncedOffers.IsOwed(OfferId) ? _window : null;
 
-    /// <summary>The park is open to the player.</summary>
-    public void Show()
-    {
-        if (_saved.Value.Activated || !IsOnSale) return;
-        _saved.Value.Activated = true;
-        _saved.Save();
-    }
-
     /// <summary>Its window opens as soon as offers may show.</summary>
     public void TryShowWindow() => AnnouncedOffers.Owe(OfferId);
 

@@ -3,5 +3,5 @@ namespace Velmora.Game;
 /// <summary>What is saved of the park's offer.</summary>
 public sealed class ParkCampaignSnapshot
 {
-    public bool Activated, IsPurchased;
+    public bool IsPurchased;
 }

@@ -32,8 +32,8 @@ public abstract class BaseButton : Component
 
     public virtual bool CanPress => _interactable;
 
-    /// <summary>It looks as ever, but a click now was meant for something else.</summary>
-    public virtual bool IsDeaf => false;
+    /// <summary>A lesson keeps it from being pressed, although it looks as ever.</summary>
+    protected virtual bool IsLocked => false;
 
     /// <summary>Forgets the buttons of a scene that ends.</summary>
     public static void Reset()
@@ -58,7 +58,7 @@ public abstract class BaseButton : Component
 
     private void Click()
     {
-        if (!CanPress || IsDeaf || (PressedNow.Exists() && PressedNow != this)) return;
+        if (!CanPress || IsLocked || (PressedNow.Exists() && PressedNow != this)) return;
         OnClickImpl();
         AudioController.CallTrigger(AudioController.AnyButtonClickTrigger);
     }

@@ -18,7 +18,7 @@ public abstract class BaseMoneyButton : BaseButton
         Disabled,
     }
 
-    public override bool IsDeaf => _isForbidden;
+    protected override bool IsLocked => _isForbidden;
 
     public double CurrentPrice { get; private set; }
 

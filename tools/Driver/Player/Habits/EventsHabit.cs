@@ -37,7 +37,6 @@ public sealed class EventsHabit : PlayerHabit
         if (!IsAtLeisure || _location.CurrentLocation == GameLocation.Park) return;
         if (_events.GetAvailableEvent is not null) return;
         if (_events.InEventCity) Stay();
-        else if (!HasCome<ActivateCityEventButton>()) return;
         else if (_events.GetRunningEvent is not null) Enter();
         else if (_events.GetCompletedEvent is not null) TakeRewards();
     }

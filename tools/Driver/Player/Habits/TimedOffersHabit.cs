@@ -22,7 +22,7 @@ internal sealed class TimedOffersHabit : PlayerHabit
     public override void Act()
     {
         if (Player.City != CityEventType.None || !IsAtLeisure || !Hands.AreFree) return;
-        if (HasCome<CascadeOfferActivateButton>() && ButtonOf(_offers.Family<CascadeOfferFamily>().OpenStep) is { } next)
+        if (ButtonOf(_offers.Family<CascadeOfferFamily>().OpenStep) is { } next)
             Take(nameof(CascadeOfferActivateButton), $"{nameof(CascadeOfferWindow)}/step 1/{next}");
         else if (_offers.Family<WeekOfferFamily>().NextStep is { } step && ButtonOf(step) is { } button)
             Take(nameof(ActivateWeekOfferButton), $"{nameof(WeekOfferPopup)}/step {(step.Number - 1) % WeekOfferFamily.StepCount + 1}/{button}");

@@ -83,8 +83,8 @@ internal static class MachineEntries
             VipManagersMod = 1.2f,
             TradePosts =
             [
-                new("first", "park/snack_bar") { Name = "blueprint.unlock.prestige", Mod = Multiplier.Exact(1.25), HasSticker = true },
-                new("second", "park/donut_shop") { Name = "blueprint.unlock.prestige", IsLocked = true },
+                new("first", "park/snack_bar") { Name = "BasePrint.name", Mod = Multiplier.Exact(1.25), HasSticker = true },
+                new("second", "park/donut_shop") { Name = "Print4.name", IsLocked = true },
             ],
             Trees = [new("tree", "field/Rare_Tree_4.ripe") { Name = "name.Rare_Tree_4", IsLocked = true }],
             OfficeSlots = [new("garden", "slot/garden") { Mod = Multiplier.Exact(1.6) }, new("car", "slot/car", Rarity.Unknown) { IsLocked = true }],

@@ -15,7 +15,6 @@ public abstract class AwakeableTransportsController : TransportsController, ISle
 
     public override int Capacity => base.Capacity + (Manager?.CapacityModifier ?? 0);
 
-    /// <summary>Its manager lets it carry more, not its level.</summary>
     public override float Speed => base.Speed * (Manager?.SpeedModifier ?? 1);
 
     public bool HasIdleAndInactiveEntities => ShowsIdleEntities && !IsActive && IsAny<IdleState>();
