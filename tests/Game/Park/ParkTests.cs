@@ -209,6 +209,7 @@ public sealed class ParkTests
         Assert.True(game.Sees(nameof(ParkAccumulatorView)));
         Earn(4000);
         Assert.Equal(4, Tickets());
+        game.Until(static () => QuietMoment.IsRewardShowing);
         game.Get<IParkSoftCurrency>().ParkSoftCurrencyPurchase("", "", "", 4000);
         Earn(1e6);
         Earn(1e6);

@@ -115,6 +115,29 @@ public sealed class RewardedAdTests
         Assert.False(game.Get<IGamePaused>().IsPaused);
     }
 
+    /// <summary>After ten minutes the scene begins anew: at once when nobody can be asked for the time.</summary>
+    [Fact]
+    public void What_an_advert_brings_is_kept_however_long_its_window_was_hidden()
+    {
+        using var game = new GameDriver(new GameSetup { Tier = 3, Money = 1e6 });
+        game.BattlePass.CheckTask(TaskTypesBP.lookRewardADS); // the second advert brings points
+        int points = Points();
+        game.Get<IAdController>().ShowRewardedAd(new AdInfo(AdInfo.AdType.Rewarded, "", ""), _ => Tanks().UpgradeManufacturer(0));
+        game.Pass(1);
+        game.Host.Hide();
+        game.Host.Sleep(650);
+        game.Host.Show();
+        ((LocalNetwork)Platform.Network).IsReachable = false;
+        game.SkipUntil(static () => GameController.ReloadingGame, within: 30);
+        ((LocalNetwork)Platform.Network).IsReachable = true;
+        game.AwaitScene();
+        Assert.Equal((2, points + 10), (Tanks().Manufacturer(0)!.Level, Points()));
+
+        IPurchaseManufacturer Tanks() => game.Get<IGetManufacturer>().GetManufactureController(ManufacturingType.Recycling);
+
+        static int Points() => (int)Holdings.Now()["points of the pass"];
+    }
+
     [Fact]
     public void Tickets_stand_in_for_adverts_the_clubs_first_and_members_need_none()
     {

@@ -118,18 +118,18 @@ public abstract class AbsenceReward
         return true;
     }
 
-    /// <summary>Nothing is owed.</summary>
+    /// <summary>Nothing is owed. A window that shows what has just been taken still closes.</summary>
     protected void Settle()
     {
+        if (IsOwed) _next?.Dispose();
         IsOwed = false;
         _absence.Settle();
-        _next?.Dispose();
     }
 
     /// <summary>Tries again while something else keeps the window from opening.</summary>
     protected void Open()
     {
-        if (!IsOwed || IsAway || !CanOpen) return;
+        if (!IsOwed || IsAway || !CanOpen || !QuietMoment.HasCome(Arrival.Reward)) return;
         Show();
         if (Dialog.Activated) _next!.Dispose();
     }

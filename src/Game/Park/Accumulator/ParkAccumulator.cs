@@ -12,6 +12,7 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
     [Inject] private IMiniGameTicketsCurrency _miniGameTickets = null!;
     [Inject] private IParkCityState _park = null!;
     [Inject] private ITutorialBehaviour _tutorial = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private IUpdateSubscription _subscription = null!;
     [Inject] private ParkAccumulatorView _view = null!;
     [Inject] private RewardEffectContainer _rewardEffect = null!;
@@ -94,7 +95,7 @@ internal sealed class ParkAccumulator(ParkCityDataContainer data, DbValue<ParkCu
     private IEnumerator ShowTickets(int tickets)
     {
         yield return Wait.Seconds(EffectDelay);
-        while (_rewardEffect.Showing) yield return null;
+        while (!QuietMoment.HasCome(_tutorial, _welcome)) yield return null;
         _rewardEffect.EnableRewardEffect(tickets, "MinigameTickets");
     }
 }

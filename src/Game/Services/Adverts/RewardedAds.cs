@@ -85,10 +85,10 @@ internal sealed class RewardedAds(AdStage stage, IUpdateSubscription updates)
         stage.Ended();
         bool wasShowing = IsShowing;
         Answer(watched ? AdWatchResult.Watched : AdWatchResult.NotWatched);
-        if (wasShowing) stage.PauseGame(false);
         Units.LoadAll();
-        Ended?.Invoke(watched);
+        Isolated.Run(() => Ended?.Invoke(watched));
         if (watched) stage.Counters.CountRewarded();
+        if (wasShowing) stage.PauseGame(false); // the last, as it may lead to a new scene
     }
 
     /// <summary>A requester that throws must not leave the game paused.</summary>

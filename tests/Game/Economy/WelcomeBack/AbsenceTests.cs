@@ -189,6 +189,28 @@ public sealed class AbsenceTests : IDisposable
     }
 
     [Fact]
+    public void A_greeting_does_not_come_under_a_busy_hand_nor_take_the_click_that_was_on_its_way()
+    {
+        _game.Host.Hide();
+        _game.Host.Sleep(600);
+        _game.Host.Show();
+        for (int press = 0; press < 8; press++)
+        {
+            _game.Host.Press(Key.A);
+            _game.Host.Pass(.5);
+            Assert.Null(_game.Dialog.Offered);
+        }
+        _game.Host.StepUntil(() => _game.Dialog.Offered is not null, 3);
+        _game.Host.Press(Key.Escape);
+        _game.Host.Pass(1);
+        Assert.Equal("600", _game.Dialog.Offered);
+        _game.Dialog.WatchAdvert();
+        _game.Leave(1);
+        Assert.Null(_game.Dialog.Offered);
+        Assert.Equal(2 * 600, Paid);
+    }
+
+    [Fact]
     public void A_greeting_waits_until_it_can_be_seen()
     {
         _game.Dialog.ForbidOpen(true);

@@ -89,6 +89,8 @@ public sealed class UninvitedOfferTests
         game.Restart(away: 3 * Hour);
         Assert.IsType<WelcomeDialogView>(game.Window);
         while (game.Window is WelcomeDialogView) game.Host.Press(Key.Escape);
+        game.Until(() => game.Window is not null);
+        game.Host.Press(Key.Escape); // still meant for the greeting
         game.Pass(.5);
         Assert.IsType<CascadeOfferWindow>(game.Window);
 
