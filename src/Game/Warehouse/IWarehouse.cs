@@ -12,6 +12,9 @@ public interface IWarehouse
     /// <summary>There are sales to choose from, or the chosen one is under way.</summary>
     bool ManualOrderIsAvailable { get; }
 
+    /// <summary>The player has taken a sale, and not claimed its reward yet.</summary>
+    bool HasOpenSale { get; }
+
     /// <summary>A sale has been delivered, and its reward waits for the player.</summary>
     bool HasUnclaimedSale { get; }
 

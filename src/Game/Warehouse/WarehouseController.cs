@@ -86,7 +86,7 @@ public sealed class WarehouseController :
 
     // ---------- orders ----------
 
-    /// <summary>Vehicles start before the warehouse and may ask for it.</summary>
+    /// <summary>None once the factory begins anew, while vehicles of the old one still ask.</summary>
     public IOrder? CurrentOrder => _savedOrders is null ? null : _book.Line.Current;
 
     /// <summary>What the window's buttons call; so does the automatic player.</summary>
@@ -95,6 +95,8 @@ public sealed class WarehouseController :
     internal WorkshopOrders Deliveries => _book.Deliveries;
 
     public bool ManualOrderIsAvailable => _book.Sales.IsAvailable;
+
+    public bool HasOpenSale => _savedOrders is not null && _book.Sales.Running is not null;
 
     public bool HasUnclaimedSale => _savedOrders is not null && _book.Sales.Completed is not null;
 

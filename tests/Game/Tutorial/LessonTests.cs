@@ -81,6 +81,32 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void The_next_tier_is_not_taught_while_the_move_would_cost_a_sale_or_what_the_piggy_bank_holds()
+    {
+        bool isSaleOpen = true;
+        var warehouse = new StandIn<IWarehouse>().Answer(it => it.HasOpenSale, _ => isSaleOpen);
+        using var game = new GameDriver(Before(Prestige, tier: 1, money: 0).Replace(warehouse));
+        game.Get<IPigBank>().Add(5000, "");
+        (game.Purse.Money, game.Purse.Medals) = (1e9, 100);
+        AssertNoLesson();
+        isSaleOpen = false;
+        AssertNoLesson();
+        game.Get<IShopController>().OnProductPurchase(PigBankController.OfferId);
+        game.Until(() => game.Get<ITutorialBehaviour>().CurrentStep == Prestige);
+
+        isSaleOpen = true; // as in saves from before
+        game.Pass(1.5);
+        game.Kill();
+        AssertNoLesson();
+
+        void AssertNoLesson()
+        {
+            game.Pass(3);
+            Assert.Equal(None, game.Get<ITutorialBehaviour>().CurrentStep);
+        }
+    }
+
+    [Fact]
     public void No_words_of_the_tutor_are_clicked_away_as_soon_as_they_come()
     {
         using var game = new GameDriver(new GameSetup { Lessons = true });

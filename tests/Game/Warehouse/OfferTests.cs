@@ -51,6 +51,24 @@ public sealed class OfferTests
         }
     }
 
+    [Theory]
+    [InlineData(31, true)]
+    [InlineData(29, false)]
+    [InlineData(29, false, true)]
+    public void When_a_client_pays_less_than_half_of_what_goods_are_worth_by_now_others_have_come_but_a_VIP_stays(
+        double reward, bool stays, bool hasVip = false)
+    {
+        IOrder other = hasVip ? new VipOrder(1, Panel, CityEventType.None) : Sale();
+        using var place = new Depository(Offering(other, new SalesOrder(10, Panel, reward, 3, isGoodDeal: false)));
+        place.Game.Pass(5);
+        Assert.True(IsThere());
+        Assert.True(place.Shows("other offers"));
+        Assert.Equal(stays, IsThere());
+        if (hasVip) Assert.IsType<VipOrder>(OnOffer(place.Game)[0]);
+
+        bool IsThere() => OnOffer(place.Game).OfType<SalesOrder>().Any(offer => offer.Reward == reward);
+    }
+
     [Fact]
     public void A_piece_is_worth_some_seconds_of_income_at_least_however_large_the_warehouse_is_or_was()
     {

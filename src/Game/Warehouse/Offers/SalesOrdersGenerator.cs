@@ -18,10 +18,11 @@ internal sealed class SalesOrdersGenerator(
     /// <summary>In the cities of events they always may come.</summary>
     public void SetCanGenerateVip(bool value) => _canGenerateVip = value;
 
-    public IReadOnlyList<IOrder> GetSalesOrders()
+    /// <param name="vip">One who is there already.</param>
+    public IReadOnlyList<IOrder> GetSalesOrders(VipOrder? vip = null)
     {
         float[] dealChances = data.OrdersBasicGameData[0].GreatDealChancesData.ToArray();
-        int vipSlot = RollVip() ? 0 : NoSlot;
+        int vipSlot = vip is not null || RollVip() ? 0 : NoSlot;
         int materialSlot = _workshop.IsCompleted ? Chance.Shared.Range(vipSlot + 1, dealChances.Length) : NoSlot;
         if (materialSlot != NoSlot) dealChances[materialSlot] = 0;
         int dealSlot = vipSlot == NoSlot ? dealChances.RandomIndexFromProbabilities() : NoSlot;
@@ -31,7 +32,7 @@ internal sealed class SalesOrdersGenerator(
         {
             var type = demand.GetProductType();
             int count = Enlarge(demand.GetProductCount(type));
-            if (slot == vipSlot) orders[slot] = new VipOrder(count, type, city);
+            if (slot == vipSlot) orders[slot] = vip ?? new VipOrder(count, type, city);
             else if (slot == materialSlot) orders[slot] = materials.CreateOrder(count, type);
             else orders[slot] = pricing.CreateOrder(count, type, isGoodDeal: slot == dealSlot);
         }

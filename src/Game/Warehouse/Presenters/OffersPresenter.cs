@@ -13,6 +13,7 @@ internal sealed class OffersPresenter(OrderBook book, WarehouseStock stock, Offe
 
     protected override void Connect()
     {
+        Window.SetOnOpenCallBack(Sales.ReplaceOutdated);
         Window.NewOrders.SetTakeOrderCallBack(() => Take(doubled: false), () => Take(doubled: true));
         Window.NewOrders.SetCancelOrderCallback(Sales.CancelOrders);
         Window.WaitNewOrders.SetOnClickGetNow(skip.SkipForCrystals, SkipForAdvert);

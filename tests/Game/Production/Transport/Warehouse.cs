@@ -82,6 +82,8 @@ internal sealed class Warehouse : IStoreAtWork, IWarehouse, IOrders, IOrder
     public event Action? OnOrderComplete { add { } remove { } }
     public IOrder? CurrentOrder => this;
     public bool ManualOrderIsAvailable => false;
+    public bool HasOpenSale => false;
+
     public bool HasUnclaimedSale => false;
     public bool IsWorkshopOrderGenerated => false;
     public OrderType Type => OrderType.ManualSale;
