@@ -11,6 +11,9 @@ public interface IPrestige
     /// <summary>The money that a new factory of the current tier begins with.</summary>
     double StartingSoftBalance { get; }
 
+    /// <summary>There is a next tier to buy. The cities of events have none.</summary>
+    bool HasNextTier { get; }
+
     /// <summary>0 when there is no next tier.</summary>
     double NextTierSoftCurrencyCost { get; }
 

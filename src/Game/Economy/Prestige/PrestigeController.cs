@@ -51,6 +51,8 @@ public sealed class PrestigeController :
 
     public int MaxPrestige => _data.Locations.Length;
 
+    public bool HasNextTier => !_cityEvents.InEventCity && CurrentTier < MAX_PRESTIGE;
+
     public double StartingSoftBalance => _currentTierData.StartingSoftCurrency;
 
     public double NextTierSoftCurrencyCost => TierData(CurrentTier + 1)?.PriceSoft ?? 0;

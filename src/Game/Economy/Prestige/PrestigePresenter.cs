@@ -24,9 +24,7 @@ public sealed class PrestigePresenter : IInit, IGameDataConsumer
 
     public Type ContainerType => typeof(PrestigeDataContainer);
 
-    /// <summary>The last tier can be seen, but not reached.</summary>
-    private bool CanBuild => !_cityEvents.InEventCity
-        && _prestige.CurrentTier + 1 < _prestige.MaxPrestige
+    private bool CanBuild => _prestige.HasNextTier
         && _softCurrency.SoftCurrBalance >= _prestige.NextTierSoftCurrencyCost
         && _medalCurrency.MedalBalance >= _prestige.NextTierMedalCurrencyCost;
 

@@ -27,7 +27,7 @@ public sealed partial class CityEventsProgressBar : ActivateButtonBase, ICityEve
         if (_stage is not null) Cheer();
         _stage = stage;
         _currentStageText.Say("goals.events", rewardIndex, maximumRewardIndex);
-        _currentRewardIcon.Sprite = Sprites.Get(Reward.Parse(rewardType).Icon);
+        _currentRewardIcon.Sprite = Sprites.Get(EventPrizes.IconOf(Reward.Parse(rewardType)));
         _reachedIcon.Object.SetActive(stage.IsReached);
     }
 

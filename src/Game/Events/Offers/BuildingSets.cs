@@ -74,6 +74,14 @@ public sealed class BuildingSets : IBuildingSets
     /// <returns>Null when no set is on sale.</returns>
     internal PanelBase? FillWithFirst() => FirstOnSale is > 0 and var slot ? Fill(slot) : null;
 
+    /// <summary>The set that a visit begins with. If its window may not open now, it does so later.</summary>
+    internal PanelBase? Announce()
+    {
+        if (FirstOnSale is not (> 0 and var slot)) return null;
+        AnnouncedOffers.Owe(Offers[slot].Id);
+        return Fill(slot);
+    }
+
     private static string NameOf(int slot) => $"Set{slot}";
 
     private EventSnapshot? GetSetOfferState(int slot) => Saved.Value.Snapshots?.GetValueOrDefault(slot);

@@ -8,10 +8,14 @@ public static class EventPrizes
         var reward = Reward.Parse(text);
         return Prize.Of(reward, amount) with
         {
+            Icon = IconOf(reward),
             Rarity = RarityOf(reward), IsSpecial = RarityOf(reward) >= Rarity.Epic, Hint = default,
             About = Phrase.Lines(reward.Name, UseOf(reward)),
         };
     }
+
+    /// <summary>What an event pays comes home, and the factory's boxes have other colours than those of its city.</summary>
+    internal static string IconOf(Reward reward) => reward is BoxReward ? $"{reward.Icon}@{Theme.Factory.Name}" : reward.Icon;
 
     internal static bool IsNothing(string? text) => text is null or "" or "none";
 

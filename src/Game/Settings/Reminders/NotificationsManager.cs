@@ -77,7 +77,7 @@ public sealed class NotificationsManager : IInit, INotificationManager
     /// <summary>Minutes of absence that pay for the next tier; null when medals are lacking, the money is there, or it would come too late.</summary>
     private double? CalculateMoveOnNotTime()
     {
-        if (_prestige.CurrentTier >= _prestige.MaxPrestige || _medalCurrency.MedalBalance < _prestige.NextTierMedalCurrencyCost) return null;
+        if (!_prestige.HasNextTier || _medalCurrency.MedalBalance < _prestige.NextTierMedalCurrencyCost) return null;
         double missing = _prestige.NextTierSoftCurrencyCost - _softCurrency.SoftCurrBalance;
         if (missing <= 0) return null;
 

@@ -11,7 +11,6 @@ public sealed class CrystalPackFamily : OfferFamily, IInternetUser
     [Inject] private IHardCurrency _hardCurrency = null!;
     [Inject] private RewardEffectContainer _effects = null!;
     [Inject] private OfferBuyHardWindow _shortfallWindow = null!;
-    [Inject] private PurchaseMultipleLootboxesPopup _boxesPopup = null!;
     [Inject] private ErrorPanel _errorPanel = null!;
 
     private DailyTimer _freePackEnd = null!;
@@ -38,7 +37,7 @@ public sealed class CrystalPackFamily : OfferFamily, IInternetUser
         Sell(PurchaseAmountType.Hard, Grant, offer => offer.ItemID != FreePack || MayTakeFreePack());
 
         _shortfallWindow.SetOffers(PacksForShortfall.Select(id => Data.Offers[id]), smallest);
-        _shortfallWindow.SetToShopCallback(LeadToPacks);
+        _shortfallWindow.SetToShopCallback(() => Window.SmoothScrollTo(Window.HardContent));
         HardMoneyButton.SetOnNotEnoughHard(ShowHardOffer);
         AddCheats(new ButtonCheatItem("Reset free hard timer", () => WaitForFreePack(DailyTimer.InAMoment)));
     }
@@ -83,11 +82,5 @@ public sealed class CrystalPackFamily : OfferFamily, IInternetUser
     {
         _shortfallWindow.Activate(missing, leadsToShop: ViewHolder.GetFarPanel is not WelcomeDialogViewBase);
         return true;
-    }
-
-    private void LeadToPacks()
-    {
-        _boxesPopup.CloseQuiet();
-        Window.SmoothScrollTo(Window.HardContent);
     }
 }

@@ -47,6 +47,7 @@ public sealed partial class ShopWindow : PanelBase
     /// <summary>Opened from another window, it leads back there.</summary>
     public void Activate(ShopTabSwitcherType tab)
     {
+        ComeToFront();
         var cameFrom = Activated ? null : ViewHolder.GetFarPanel;
         _switches.Chosen = (int)tab;
         Activate();

@@ -54,8 +54,9 @@ public sealed partial class RewardEffectContainer : RewardEffectBase, ILayout
             if (amount <= 0) continue;
             EnableRewardEffect(amount, reward);
             onEach?.Invoke();
-            while (Showing) yield return null;
+            while (_shown > 0) yield return null; // the screen stays dark between two cards, so that nothing else begins there
         }
+        while (Showing) yield return null;
         onCompleted?.Invoke();
     }
 

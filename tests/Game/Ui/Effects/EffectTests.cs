@@ -18,7 +18,11 @@ public sealed class EffectTests : IDisposable
         Assert.True(rewards.Showing);
         _host.Pass(1);
         Assert.Equal(["card"], story);
-        _host.StepUntil(() => story.Count == 2);
+        while (story.Count < 2)
+        {
+            _host.Step();
+            Assert.True(rewards.Showing); // between two cards nothing else may begin
+        }
         _host.Pass(1);
         Assert.Equal(1, rewards.Object.GetBelow<RewardEffect>()?.Get<CanvasGroup>()!.Alpha);
         _host.Pass(1.2);

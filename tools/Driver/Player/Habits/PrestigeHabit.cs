@@ -18,7 +18,7 @@ public sealed class PrestigeHabit : PlayerHabit
     /// <summary>While medals are missing, the money may as well work.</summary>
     public override double? Goal => CanMoveOn && Game.Purse.Medals >= _prestige.NextTierMedalCurrencyCost ? _prestige.NextTierSoftCurrencyCost : null;
 
-    private bool CanMoveOn => Player.City == CityEventType.None && Player.Tier < Math.Min(LastTier, _prestige.MaxPrestige - 1);
+    private bool CanMoveOn => _prestige.HasNextTier && Player.Tier < LastTier;
 
     public override void Act()
     {

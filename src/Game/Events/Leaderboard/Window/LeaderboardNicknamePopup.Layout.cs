@@ -31,5 +31,6 @@ public sealed partial class LeaderboardNicknamePopup : ILayout
         var grid = body.Centred().Grid(Columns, 190, 170);
         _items = [.. Enumerable.Range(0, Columns * Rows).Select(_ => grid.Add<LeaderboardNicknamePopupAvatarItem>())];
         _continueButton = body.Button("continue.nickname", size: ButtonSize.Main).Named("continue");
+        _continueButton.SayWhyGrey(static () => "require.nickname");
     }
 }
