@@ -23,7 +23,6 @@ public sealed partial class ManagerWindow : ILayout
         _upgradeButton = buttons.TwoLineButton(default, width: 580, large: true).Named("upgrade");
         _upgradeSticker = _upgradeButton.Badge();
         _maxLevelText = buttons.TopLevel("maxlevel.notion.small");
-        _upgradeButton.SayWhyGrey(static () => "require.cards.managers");
     }
 
     private void BuildStage(Area content)

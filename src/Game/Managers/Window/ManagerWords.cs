@@ -101,6 +101,9 @@ internal static class ManagerWords
     /// <summary>The picture of what a giver gives.</summary>
     public static string GiftOf(IVipManager giver) => Legends[giver.ManagerType].First;
 
+    /// <summary>The name of the trade post that a manager runs.</summary>
+    public static Phrase PostOf(IParkManager manager) => manager.ManagerPrint + ".name";
+
     private static ManagerDuty AtMachine(IManufacturerManager manager)
     {
         var (machine, product) = Machines[ManagerIds.FirstPartOf(manager.ID)[..^1].ToLowerInvariant()];
@@ -172,7 +175,7 @@ internal static class ManagerWords
 
     private static ManagerDuty AtTradePost(IParkManager manager)
     {
-        var post = Phrase.Of(manager.ManagerPrint + ".name");
+        var post = PostOf(manager);
         return new(Phrase.Fact("head.popup.managers.park", post), BlueprintLooks.Of(manager.ManagerPrint).Model, "menu/park",
             Main(manager, "currency/park", Phrase.Of("income.mod.managers.park", post), Times));
     }

@@ -15,6 +15,7 @@ public sealed class ProductsTypeLoadPanel : Component, ILayout
         var lines = card.Column(0).Fill();
         _countTxt = lines.Heading(size: TextSize.Large);
         _nameText = lines.Description(size: TextSize.Small);
+        _nameText.Wrap = false;
     }
 
     public void SetProduct(ProductType type)

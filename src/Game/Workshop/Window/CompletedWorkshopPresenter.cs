@@ -105,6 +105,7 @@ internal sealed class CompletedWorkshopPresenter(CompletedWorkshop workshop, Wor
     private void LeadToClaim()
     {
         if (ViewHolder.CurrentPanel != _window || ViewHolder.AdActive) return;
+        _window.LeadBackTo(null);
         _window.Close();
         CenterCamera();
     }
