@@ -23,7 +23,7 @@ public abstract class StepBase : IStepBehavior, IInjectable
 
     [Inject] protected ITutorialController Tutorial { get; private set; } = null!;
 
-    /// <summary>The player has already done what it would teach: it ends as soon as it has begun.</summary>
+    /// <summary>The player has already done what it would teach, or is better off without it: it ends as soon as it has begun.</summary>
     protected virtual bool IsNeedless => false;
 
     public virtual void OnInjection()

@@ -71,11 +71,9 @@ public sealed class BuildingSets : IBuildingSets
         else _button.SetVisible(false);
     }
 
+    /// <summary>If the window may not open now, it does so later.</summary>
     /// <returns>Null when no set is on sale.</returns>
-    internal PanelBase? FillWithFirst() => FirstOnSale is > 0 and var slot ? Fill(slot) : null;
-
-    /// <summary>The set that a visit begins with. If its window may not open now, it does so later.</summary>
-    internal PanelBase? Announce()
+    internal PanelBase? FillWithFirst()
     {
         if (FirstOnSale is not (> 0 and var slot)) return null;
         AnnouncedOffers.Owe(Offers[slot].Id);

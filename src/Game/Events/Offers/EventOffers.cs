@@ -35,7 +35,7 @@ public sealed class EventOffers
         _saved.Save(new() { Snapshots = BuildingSets.NewSlots(), FinishedEvents = _saved.Value.FinishedEvents });
 
     /// <returns>The set to present at the start of a session; null when none waits.</returns>
-    public PanelBase? TryShowSetOffer() => _sets.Announce();
+    public PanelBase? TryShowSetOffer() => _sets.FillWithFirst();
 
     /// <summary>After a claim. The offer opens by itself, also after a restart.</summary>
     public void OfferLegendary(int maxRewardIndex, int rewardIndexDelta) => _legendary.Offer(maxRewardIndex, rewardIndexDelta);
