@@ -20,6 +20,7 @@ internal sealed class DesktopDevice : IDevice
     /// <summary>A minimised game keeps no screen on.</summary>
     public DesktopDevice() => Host.FocusChanged += shown => Desk.StaysAwake = shown && _staysAwake;
 
+    /// <summary>What the addresses of content hosts call every device that is not an "ios".</summary>
     public string Platform => "and";
 
     public string Model => $"{RuntimeInformation.ProcessArchitecture} with {Environment.ProcessorCount} processors";

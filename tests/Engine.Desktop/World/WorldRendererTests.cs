@@ -293,7 +293,7 @@ public class WorldRendererTests
             car.Pose.LocalAngles = new(0, 25 * i, 0);
             var seen = world.Draw();
             Assert.True(TestWorld.At(seen, 0, 0) is { R: > 150, B: < 80, G: < 80 }, $"{TestWorld.At(seen, 0, 0)} in frame {i}");
-            Assert.True(TestWorld.At(seen, 150, 0) is { B: > 120, R: < 80 }, $"{TestWorld.At(seen, 200, 0)} in frame {i}");
+            Assert.True(TestWorld.At(seen, 150, 0) is { B: > 120, R: < 80 }, $"{TestWorld.At(seen, 150, 0)} in frame {i}");
         }
     });
 

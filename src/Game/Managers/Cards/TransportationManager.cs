@@ -44,7 +44,7 @@ public sealed class TransportationManager(TransportationManagerData data, Manage
 
     public override void Upgrade(bool force)
     {
-        base.Upgrade(force: false);
+        base.Upgrade(force: false); // without its cards not even a tester lifts this kind
         foreach (var (_, fleet) in Fleets) fleets.GetController(fleet).UpdateAllTransport();
         AnnounceAutomation();
     }
