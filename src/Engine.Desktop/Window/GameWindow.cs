@@ -84,6 +84,9 @@ public sealed unsafe class GameWindow : IDisposable
     internal WindowShape Shape =>
         new((int)Points.X, (int)Points.Y, IsMaximised: (SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0);
 
+    /// <summary>The desktop shows it alone, at the size of the screen.</summary>
+    internal bool IsFullScreen => (SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+
     /// <summary>Refreshes a second of the screen that the window is on; 0 when that is not known.</summary>
     public double RefreshRate
     {

@@ -14,7 +14,7 @@ internal sealed class LastWindow(string folder)
     /// <summary>While a window changes, the desktop tells of its size and of its state one after the other: what counts is what lasts.</summary>
     public void Follow(GameWindow window)
     {
-        if (Clock.RealTime < _nextLook || !window.IsShown) return;
+        if (Clock.RealTime < _nextLook || !window.IsShown || window.IsFullScreen) return;
         _nextLook = Clock.RealTime + SecondsBetweenLooks;
         var now = window.Shape;
         bool lasts = now == _seen;

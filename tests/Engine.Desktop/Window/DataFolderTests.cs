@@ -20,4 +20,14 @@ public sealed class DataFolderTests : IDisposable
         using var later = new DataFolder(_folder);
         Assert.False(later.IsWantedByOthers);
     }
+
+    /// <summary>The key is refused as in a folder that can only be read, and so is the bell.</summary>
+    [Fact]
+    public void A_folder_that_takes_no_files_is_named()
+    {
+        using var key = File.Create(Path.Combine(_folder, "running"));
+        Directory.CreateDirectory(Path.Combine(_folder, "ringing"));
+        Assert.Contains($"cannot keep its data in {_folder}", Assert.Throws<StartException>(() => new DataFolder(_folder)).Message,
+            StringComparison.Ordinal);
+    }
 }
