@@ -138,9 +138,10 @@ public sealed partial class TooltipButton : Component, ILayout, IHoverHandler
     /// <summary>Where it was built, the next card would cover the bubble, and a list or a menu would cut it off.</summary>
     private void LieOverWindow()
     {
-        for (var above = Object; above?.GetAbove<IHudPart>() is Component { Object: var part }; above = part.Parent)
+        var line = Object.GetAbove<HudLine>()?.Object; // its buttons stand in the order in which they lie
+        for (var above = line ?? Object; above?.GetAbove<IHudPart>() is Component { Object: var part }; above = part.Parent)
             if (part.Parent?.Get<LayoutGroup>() is null) part.PlaceLast();
-        if ((Object.GetAbove<WindowFrame>()?.Object ?? Object.GetAbove<Mask>()?.Object.Parent) is not { } whole) return;
+        if ((Object.GetAbove<WindowFrame>()?.Object ?? Object.GetAbove<Mask>()?.Object.Parent ?? line?.Parent) is not { } whole) return;
         _spot ??= Rect.ToLocal(_tooltipContent.Rect.Position);
         _tooltipContent.Object.SetParent(whole);
         _tooltipContent.Object.PlaceLast();

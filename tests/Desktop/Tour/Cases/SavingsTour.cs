@@ -19,7 +19,7 @@ public sealed class SavingsTour() : TourCase(
 
     protected override void Play()
     {
-        // Each booster pushes the pig bank down when it comes.
+        // Each booster pushes the others down when it comes.
         foreach (var booster in (SideOfferType[])[SideOfferType.SpeedUp, SideOfferType.AddBerries, SideOfferType.SuddenSale])
             Game.See(Entry(booster));
         Game.Click(nameof(ActivatePigBankPanelButton));

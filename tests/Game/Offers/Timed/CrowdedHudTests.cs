@@ -59,7 +59,7 @@ public sealed class CrowdedHudTests
     }
 
     [Fact]
-    public void Every_bubble_lies_before_all_other_buttons()
+    public void Every_bubble_lies_before_all_other_buttons_and_moves_none()
     {
         using var game = new GameDriver(new GameSetup { Tier = 5 });
         Screen.SetPixels(1600, 900);
@@ -71,9 +71,11 @@ public sealed class CrowdedHudTests
 
         string[]? CoversOf(SceneObject part)
         {
-            game.Host.Move(MiddleOf(part));
+            var place = MiddleOf(part);
+            game.Host.Move(place);
             game.Pass(1);
-            if (part.GetAllBelow<Sign>().FirstOrDefault(static sign => sign.Object.Parent!.Name == "bubble")?.Object is not { } bubble) return null;
+            Assert.Equal(place, MiddleOf(part));
+            if (Scenes.All<Sign>().FirstOrDefault(static sign => sign.Object.Parent!.Name == "bubble")?.Object is not { } bubble) return null;
             bubble.Get<Image>()!.TakesHits = true;
             var (low, high) = BoxOf(bubble);
             return [.. Enumerable.Range(1, 9).Select(tenths => Pointer.HitAll(Vector2.Lerp(low, high, tenths / 10f))[0])
