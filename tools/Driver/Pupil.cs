@@ -33,12 +33,12 @@ public static class Pupil
     public static string? Awaited() => Array.Find(Places, static place => place.Find() is not null).Path;
 
     /// <summary>Does what the lesson waits for, or lets a frame pass.</summary>
-    /// <exception cref="InvalidOperationException">The window under the hand shows a cross that does nothing now.</exception>
+    /// <exception cref="InvalidOperationException">The window or the game under the hand shows a cross that does nothing now.</exception>
     public static void Follow(GameDriver game)
     {
-        if (Awaited() == Hand && ViewHolder.CurrentPanel is { IsAnimating: false } window
-            && window.Object.GetBelow<WindowFrame>()?.CloseButton.Object.ActiveInScene == true)
-            throw new InvalidOperationException($"{window.Object.Name} shows a dead cross.");
+        if (Awaited() == Hand && ViewHolder.CurrentPanel is not { IsAnimating: true }
+            && Scenes.All<WindowCloser>().FirstOrDefault(static cross => cross.Object.GetAbove<PanelBase>() == ViewHolder.CurrentPanel) is { } cross)
+            throw new InvalidOperationException($"{Sight.PathOf(cross.Object)} is a dead cross.");
         if (AwaitedWidget() is { } awaited) game.Host.Click(awaited);
         game.Host.Step();
     }

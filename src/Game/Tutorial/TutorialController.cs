@@ -64,6 +64,7 @@ public sealed class TutorialController(Component coroutineStarter) :
     /// <summary>Nothing else has the player's attention.</summary>
     private bool IsQuiet => _currentStep is null && _startAttempt && _gameStarted
         && ViewHolder.CurrentPanel is null
+        && !ViewHolder.AdActive
         && !_park.IsParkLoading
         && !_rewardEffects.Showing
         && !_hints.IsMovingCamera

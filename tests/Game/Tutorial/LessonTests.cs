@@ -47,7 +47,7 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void A_lesson_begins_once_nobody_has_pressed_anything_for_a_second_and_the_next_one_at_once()
+    public void A_lesson_begins_after_an_advert_and_a_second_without_a_press_and_the_next_one_at_once()
     {
         var warehouse = new StandIn<IWarehouse>().Answer(it => it.GetStoredProductTypeCount(default), 2);
         var setup = new GameSetup { Tier = 3 }.Saved($"tutorialFinished.{OrderLoader}", false).Saved($"tutorialFinished.{DailyTasksMeetStep}", false);
@@ -63,6 +63,10 @@ public sealed class LessonTests
             game.Pass(.8);
             Assert.Equal(None, tutorial.CurrentStep);
         }
+        ViewHolder.AdActive = true;
+        game.Pass(2);
+        Assert.Equal(None, tutorial.CurrentStep);
+        ViewHolder.AdActive = false;
         game.Until(() => tutorial.CurrentStep == OrderLoader, within: 1);
     }
 

@@ -116,6 +116,23 @@ public sealed class BlueprintOrderTests
     }
 
     [Fact]
+    public void Quick_clicks_on_the_next_stage_of_an_express_order_buy_no_material()
+    {
+        using var game = new GameDriver(Built().Saved("workshop.generate.orders", 2)
+            .Sheet<WorkshopBasicGameData>(static row => row.CapacityData.BaseBM1Amount = 0));
+        game.Workshop.CollectMaterials(Panel, 240);
+        game.AcceptBlueprint();
+        var button = Engine.TestHost.PointOf(game.Find($"{Window}/launch"));
+        game.Pass(1);
+        game.Host.Click(button);
+        game.Pass(.5f);
+        game.Host.Click(button);
+        game.Pass(.5f);
+        Assert.Equal(100, game.Purse.Crystals);
+        Assert.IsType<InsufficientMaterialsWindow>(game.Window);
+    }
+
+    [Fact]
     public void The_counted_set_brings_an_express_order_that_pays_double()
     {
         using var game = new GameDriver(Built().Saved("workshop.generate.orders", 2));

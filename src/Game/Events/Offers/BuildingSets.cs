@@ -62,15 +62,6 @@ public sealed class BuildingSets : IBuildingSets
         RefreshButton();
     }
 
-    internal void RefreshButton()
-    {
-        int slot = FirstOnSale;
-        if (slot == _shownSlot) return;
-        _shownSlot = slot;
-        if (slot > 0) _button.SetOffer(slot, Offers[slot].Hero);
-        else _button.SetVisible(false);
-    }
-
     /// <summary>If the window may not open now, it does so later.</summary>
     /// <returns>Null when no set is on sale.</returns>
     internal PanelBase? FillWithFirst()
@@ -78,6 +69,15 @@ public sealed class BuildingSets : IBuildingSets
         if (FirstOnSale is not (> 0 and var slot)) return null;
         AnnouncedOffers.Owe(Offers[slot].Id);
         return Fill(slot);
+    }
+
+    private void RefreshButton()
+    {
+        int slot = FirstOnSale;
+        if (slot == _shownSlot) return;
+        _shownSlot = slot;
+        if (slot > 0) _button.SetOffer(slot, Offers[slot].Hero);
+        else _button.SetVisible(false);
     }
 
     private static string NameOf(int slot) => $"Set{slot}";

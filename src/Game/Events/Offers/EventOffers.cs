@@ -24,11 +24,8 @@ public sealed class EventOffers
         _sets.Init();
     }
 
-    public void EverySecond()
-    {
-        if (_cityEvents.InEventCity) _sets.RefreshButton();
-        else _legendary.Check();
-    }
+    /// <summary>Called at home.</summary>
+    public void EverySecond() => _legendary.Check();
 
     /// <summary>An event begins: its slots are closed, and the last one's legendary offer is over.</summary>
     public void SetStartOfferSnapshotValue() =>

@@ -84,6 +84,7 @@ internal sealed class LootboxShow(LootLooks looks)
         var window = _cameFrom;
         _cameFrom = null;
         window?.ComeBack();
+        InputFeed.Ignore(PanelBase.UnaskedPause); // what has come back may have a price where the last click was
     }
 
     private sealed record Opening(LootboxInstance Box, Action? OnCompleted, bool ClosingMuted);

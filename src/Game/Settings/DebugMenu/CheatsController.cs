@@ -44,7 +44,7 @@ public sealed class CheatsController : ControllerBase, IDatabaseUser, IAddCheatT
             new ToggleCheatItem("TimeScale", on => _speedMod.SetTimeScale(on ? FastTime : 1), new Colour(128, 128, 128), Shortcut: Key.T),
             new ButtonCheatItem("Exception", static () => throw new InvalidOperationException("TEST EXCEPTION"), new Colour(255, 0, 0)),
             new ButtonCheatItem("Crash", static () => Platform.Device.Crash(), new Colour(255, 0, 0)),
-            new ButtonCheatItem("Open statistics", static () => ViewHolder.GetView<StatisticsView>()?.Activate(), new Colour(0, 255, 255)),
+            new ButtonCheatItem("Open statistics", static () => ViewHolder.GetView<StatisticsViewBase>()?.Activate(), new Colour(0, 255, 255)),
             new ToggleCheatItem("Use local time", UseLocalTime, new Colour(255, 235, 4), _cheatTime.Value),
             new ButtonCheatItem("Mediation Debugger", static () => Platform.AdMediation.ShowDebugger(), new Colour(255, 0, 255)),
             new ToggleCheatItem("Toggle FPS overlay", ShowFrameRate, NiceColors.orange),

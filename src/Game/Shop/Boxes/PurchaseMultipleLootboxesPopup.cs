@@ -31,6 +31,7 @@ public sealed partial class PurchaseMultipleLootboxesPopup : PanelBase
         _buyOneButton.SetPrice(price);
         _buyTenButton.SetPrice(Many * price);
         Show(box, held: 0);
+        InputFeed.Ignore(SecondThoughts.ReadingTime); // the price of ten may lie where that of one was
     }
 
     public void ShowToOpen(UnifiedLootboxData box, int held)

@@ -35,5 +35,6 @@ public sealed class InsufficientMaterialsWindow : PanelBase, ILayout
         _hardMoneyButton.onClick.Add(onClick);
         _hardMoneyButton.SetPrice(offer.Price);
         Activate();
+        InputFeed.Ignore(SecondThoughts.ReadingTime); // its price may lie where "Build" was
     }
 }

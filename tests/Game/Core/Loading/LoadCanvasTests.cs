@@ -93,6 +93,16 @@ public sealed class LoadCanvasTests : IDisposable
         _host.StepUntil(() => EntryPoint.GameLoaded);
     }
 
+    [Fact]
+    public void The_way_to_the_park_speaks_the_players_language()
+    {
+        LoadCanvas.ChangeToScene(LoadCanvas.MainSceneName);
+        _host.StepUntil(() => EntryPoint.GameLoaded);
+        LocalizationController.SetCurrentLanguage(CurrentLanguage.German);
+        LoadCanvas.LoadParkScene(static () => { });
+        Assert.Contains(LoadCanvas.Instance!.Object.GetAllBelow<TextLabel>(), static label => label.Text == "Die süßeste Fabrik");
+    }
+
     /// <summary>A player who minimises the game soon after a trip to the park, and returns late, causes both within two frames.</summary>
     [Theory]
     [InlineData(0)]

@@ -114,6 +114,23 @@ public sealed class StepOfferTests
     }
 
     [Fact]
+    public void The_weeks_offer_ends_after_an_advert_that_was_begun_in_time()
+    {
+        const double Left = 9 * Minute;
+        using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, ManagerCoins = 0 });
+        game.Restart(away: (new DateTime(2026, 3, 9) - GameTime.Now.ToDateTime()).TotalSeconds - Left);
+        game.Settle();
+        game.Get<WeekOfferPopup>().StepTaken.Raise(1);
+        game.Settle();
+        game.Click(nameof(ActivateWeekOfferButton));
+        game.Click($"{Week}/step 2/advert");
+        game.MoveClock(Left);
+        game.SkipUntil(static () => !ViewHolder.AdActive);
+        game.Skip(2);
+        Assert.Equal((90, null), (game.Purse.ManagerCoins, game.Family<WeekOfferFamily>().NextStep));
+    }
+
+    [Fact]
     public void The_automatic_player_takes_the_free_steps_and_presses_no_price()
     {
         using var game = new GameDriver(new GameSetup { Offers = true, Tier = 3, Money = 1e6 });

@@ -92,6 +92,27 @@ public sealed class ChestGameTests
     }
 
     [Fact]
+    public void Quick_clicks_on_the_prize_do_not_buy_five_games()
+    {
+        using var game = new GameDriver(ChestSetup(tickets: 1, crystals: 500).Hiding("KK"));
+        game.Click(Entrance);
+        game.Click($"{Table}/play");
+        game.TurnCube(1);
+        game.TurnCube(2);
+        game.SkipUntil(static () => LootboxesController.IsLootboxWindowActive, within: 10);
+        game.Skip(2);
+        game.Get<LootboxOpenAnimationView>().ShowAfterStages();
+        game.Skip(2);
+        var button = game.Find($"{nameof(LootboxOpenAnimationView)}/close").Rect;
+        var right = button.ToScreen(Vector2.Lerp(button.Low, button.High, .75f));
+        game.Host.Click(right);
+        game.Pass(.5f);
+        game.Host.Click(right);
+        game.Pass(.5f);
+        Assert.Equal((true, 500), (MiniGameController.IsGameActive, game.Purse.Crystals));
+    }
+
+    [Fact]
     public void Escape_leaves_the_room_but_no_running_game()
     {
         using var game = new GameDriver(ChestSetup(tickets: 1));

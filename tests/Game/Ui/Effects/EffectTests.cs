@@ -66,6 +66,21 @@ public sealed class EffectTests : IDisposable
         Assert.Equal((1, false, false), (ended, card.Object.ActiveSelf, rewards.Showing));
     }
 
+    [Fact]
+    public void A_double_click_takes_one_card_away_and_the_next_click_another()
+    {
+        _host.Add(MainCanvas.Build(Theme.Factory));
+        int cards = 0;
+        ViewHolder.GetView<RewardEffectContainer>()!.EnableMultipleEffects(() => cards++, null, (5, "hard"), (2, "managercoins"), (3, "medals"));
+        _host.Pass(.3);
+        foreach (int shown in new[] { 2, 2, 3 })
+        {
+            _host.Click(new System.Numerics.Vector2(100, 300));
+            _host.Pass(.3);
+            Assert.Equal(shown, cards);
+        }
+    }
+
     [Theory]
     [InlineData("soft", GameLocation.Factory, true)]
     [InlineData("softSpace", GameLocation.Factory, true)]

@@ -60,8 +60,8 @@ public sealed partial class MiniGameUILayout
         _startMulty = AddStart(buttons, Tint.Yellow, "play five");
         _hardMulty = AddStart(buttons, Tint.Blue, "buy five");
         _hardMulty.Deal("offer.best", Tint.Green);
-        StartButtonsBlocker = AddBlocker(foot, "start blocker");
-        StartButtonsBlocker.SetActive(false);
+        _startButtonsBlocker = AddBlocker(foot, "start blocker");
+        _startButtonsBlocker.SetActive(false);
     }
 
     private static Button AddStart(Area row, Tint tint, string name) =>
