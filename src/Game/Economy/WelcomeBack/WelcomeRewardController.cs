@@ -165,7 +165,7 @@ public sealed class WelcomeRewardController : AbsenceReward,
         || (_cityEvents.InEventCity && _cityEvents.GetRunningEvent is not { PlayerParticipated: true });
 
     /// <summary>A lesson goes first.</summary>
-    protected override bool CanOpen => base.CanOpen && !_park.IsParkActive && !_tutorial.IsShowingTutorial;
+    protected override bool CanOpen => base.CanOpen && !_park.IsParkActive && !_park.IsParkLoading && !_tutorial.IsShowingTutorial;
 
     protected override double WorthOf(TimeSpan time) => _reward.Calculate(_currentMaxIncome.Value, time);
 
