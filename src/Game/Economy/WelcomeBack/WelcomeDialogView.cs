@@ -25,7 +25,7 @@ public partial class WelcomeDialogView : WelcomeDialogViewBase
 
     public override void ProcessBackButtonPressed()
     {
-        if (!ViewHolder.AdActive) _backButtonAction?.Invoke();
+        if (IsSeen && !ViewHolder.AdActive) _backButtonAction?.Invoke();
     }
 
     public override void SetReceivedCurrency(double amount) => _amountText.Text = Utils.ShortString(amount);

@@ -9,6 +9,8 @@ public abstract class WelcomeDialogViewBase : PanelBase
     /// <summary>Closing it takes the plain reward.</summary>
     protected override bool StaysUnderOthers => true;
 
+    /// <summary>Before that, Escape is not meant for it.</summary>
+    public bool IsSeen { protected get; set; }
 
     public abstract void SetReceivedCurrency(double amount);
 

@@ -63,7 +63,6 @@ public sealed class InputController : IInit, ITick, IGameDataConsumer, IWorldTap
     /// <summary>Away with whatever lies on top: what the player has opened on a window comes before that itself.</summary>
     private void GoBack()
     {
-        if (Host.IsWorldCovered) return; // a loading screen lies on top, and stays
         if (TooltipButton.CloseAnswer() || ViewHolder.GetView<CurrencyPanelView>() is { } money && money.TryCloseMenu()) return;
         if (ViewHolder.CurrentPanel is { } window) window.ProcessBackButtonPressed();
         else if (IsOtherGameActive && !ViewHolder.AdActive && !QuietMoment.IsRewardShowing)
