@@ -68,8 +68,11 @@ internal sealed class ShopEntrances
 
     private static bool IsOfPark(string key) => key.Contains("Park", StringComparison.Ordinal);
 
-    private void ShowBoxWith(string[] cards) =>
+    private void ShowBoxWith(string[] cards)
+    {
         _window.SmoothScrollTo(_shop.Family<LootboxFamily>().BoxWith(cards)?.Rect ?? _window.LootboxesContent);
+        InputFeed.Ignore(SecondThoughts.ReadingTime); // a price may come to lie where "More cards" was
+    }
 
     private void AddCurrency(UiRect section)
     {
