@@ -18,6 +18,7 @@ public sealed class ParkCityController :
     [Inject] private IAddCheatTab _cheats = null!;
     [Inject] private IOfflineManagerOffer _factoryOfflineManager = null!;
     [Inject] private IWorldTaps _taps = null!;
+    [Inject] private IWelcomeReward _welcome = null!;
     [Inject] private Component _routines = null!;
 
     private readonly TradePosts _posts = new();
@@ -195,9 +196,10 @@ public sealed class ParkCityController :
     private bool IsLongAway => _parkLoaded && !IsParkLoading && !IsParkActive && !GameController.ReloadingGame
         && _leftAt?.SecondsUntil(GameTime.Now) > _data.Basic.OfflineIncomeData.ParkOfflineIncomeActivationSeconds;
 
+    /// <summary>No lesson could begin there before the session has begun at home.</summary>
     private void GoToParkUnlessTaught()
     {
-        if (!_isInTutorial) GoToPark();
+        if (!_isInTutorial && _welcome.IsWelcomeDialogTakenOrSkipped) GoToPark();
     }
 
     private void OnParkLoaded()
